@@ -1,10 +1,10 @@
 // What a table names must exist: a missing item, skill or text would show only when a player meets it.
 import { describe, expect, test } from 'vitest';
-import type { Table, Text } from './schema';
+import { eachText, type Table } from './schema';
 
 const load = <T>(files: Record<string, T>) => Object.fromEntries(Object.entries(files).map(([path, file]) => [path.replace(/^.*\/|\.ts$/g, ''), file]));
 const tables = load(import.meta.glob<Table>('./tables/*.ts', { eager: true, import: 'default' }));
-const texts = load(import.meta.glob<Record<string, Text>>('./texts/*.ts', { eager: true, import: 'default' }));
+const texts = load(import.meta.glob<object>('./texts/*.ts', { eager: true, import: 'default' }));
 
 const ids = (name: string, column = Object.keys(tables[name].columns)[0]) => new Set(tables[name].rows.map(row => row[column] as number));
 const heroes = ids('pet');
@@ -98,11 +98,11 @@ test('columns of whole numbers hold whole numbers', () => {
 });
 
 describe('interface texts', () => {
-  const all = Object.entries(texts).flatMap(([file, rows]) => Object.entries(rows).map(([id, text]) => ({ file, id, text })));
+  const all = Object.entries(texts).flatMap(([file, rows]) => eachText(rows).map(text => ({ file, ...text })));
 
-  test('stand once', () => {
-    const seen = new Set<string>();
-    expect(all.filter(({ id }) => seen.size === seen.add(id).size)).toEqual([]);
+  test.each(['id', 'name'] as const)('have an %s of their own', key => {
+    const seen = new Set<unknown>();
+    expect(all.filter(text => text[key] && seen.size === seen.add(text[key]).size)).toEqual([]);
   });
   test('have the same gaps in both languages', () => {
     const gaps = (text: string) => [...new Set(text.match(/\{\d\}|%[sd]/g))].sort().join();

@@ -51,8 +51,31 @@ export type Row<T extends keyof Tables> = Tables[T] extends Table<infer C> ? { -
 
 // ---- interface texts ----
 
-/** Interface texts by their fixed id, six digits: content/texts/NAME.ts exports default texts({ 100001: ['请输入名称', 'Enter a name'] }). */
-export const texts = (rows: Readonly<Record<number, Text>>): Readonly<Record<number, Text>> => rows;
+/** A text that code and layouts name: its fixed id, six digits, and its words. */
+type NamedText = readonly [id: number, zh: string, en: string];
+/** Texts among which code chooses by a number: quality: { 1: […], 2: […] } are text(`quality${n}`). */
+type Numbered = Readonly<Record<number, NamedText>>;
+/** What a file of texts may hold. A text that only data names stands under its bare id: 203001: ['…', '…']. */
+type TextFile<T> = { readonly [K in keyof T]: K extends number ? Text : NamedText | Numbered };
+
+/** Declares interface texts: content/texts/NAME.ts exports texts({ enterName: [100001, '请输入名称', 'Enter a name'] }). */
+export const texts = <const T extends TextFile<T>>(rows: T): T => rows;
+
+/** Every file of texts adds itself here: declare module '../schema' { interface Texts { social: typeof social } } */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
+export interface Texts {}
+
+type NamesIn<T> = { [K in keyof T]: K extends string ? (T[K] extends NamedText ? K : `${K}${number}`) : never }[keyof T];
+/** The names of all interface texts. */
+export type TextName = { [F in keyof Texts]: NamesIn<Texts[F]> }[keyof Texts];
+
+/** The texts of a file one after the other. */
+export function eachText(rows: object): { id: number; text: Text; name?: string }[] {
+  return Object.entries(rows as Record<string, Text | NamedText | Numbered>).flatMap(([key, row]) => {
+    if (!Array.isArray(row)) return Object.entries(row as Numbered).map(([n, [id, zh, en]]) => ({ id, text: [zh, en] as const, name: key + n }));
+    return row.length === 2 ? { id: Number(key), text: row as unknown as Text } : { id: row[0], text: [row[1], row[2]] as const, name: key };
+  });
+}
 
 /**
  * The id that the build gives to a text of a table: nine digits, the same wherever the same text stands.

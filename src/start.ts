@@ -1,6 +1,6 @@
 // The start of the game: finds every component, handler and feature below this folder, and runs the first scene.
 import { assets, Component, instantiate, registerComponent, scene, texts } from './engine';
-import { text } from './foundation/clientdb';
+import { textOf } from './foundation/clientdb';
 import { handler, registerHandler } from './net/csdefmanager';
 
 interface Feature {
@@ -40,7 +40,7 @@ export function installFeatures(): void {
 /** Runs the game; the engine must have been started. */
 export function start(): void {
   installFeatures();
-  texts.find = id => text(id);
+  texts.find = textOf;
   assets.loadBundle('script', () => {
     // the logo scene needs only a few words, so it has a small font of its own
     assets.load('Font', 'font/first', () => {

@@ -11,11 +11,16 @@ import * as night from './support/nightrun';
 import * as fights from './support/watchedfights';
 import { tourist } from './tour/tourist';
 
-/** The game shows the number of a text that doesn't exist; here it is an error, too. */
+/** The game shows the name or the number of a text that doesn't exist; here it is an error, too. */
 function reportMissingTexts() {
-  const find = configdb.prototype.getTextByID;
+  const { getText, getTextByID } = configdb.prototype;
+  configdb.prototype.getText = function (name, ...values) {
+    const text = getText.call(this, name, ...values);
+    if (text === name) console.error(`there is no text ${name}`);
+    return text;
+  };
   configdb.prototype.getTextByID = function (id, ...values) {
-    const text = find.call(this, id, ...values);
+    const text = getTextByID.call(this, id, ...values);
     if (typeof id === 'number' && id > 100_000 && text === String(id)) console.error(`there is no text ${id}`);
     return text;
   };

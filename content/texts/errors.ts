@@ -1,9 +1,9 @@
 // The messages of the server's refusals.
 import { texts } from '../schema';
 
-export default texts({
-  200164: ['您已离线，请重新登录', 'You were away for a while. Please log in again.'],
-  203000: ['版本过低，请重新刷新游戏', 'There is a new version. Please reload.'],
+const errors = texts({
+  awayLogInAgain: [200164, '您已离线，请重新登录', 'You were away for a while. Please log in again.'],
+  newVersionReload: [203000, '版本过低，请重新刷新游戏', 'There is a new version. Please reload.'],
   203001: ['游戏正在维护', 'We are down for maintenance. Back soon.'],
   203002: ['游戏协议错误', 'The game is out of step. Please reload.'],
   203003: ['协议参数错误', "That didn't go through. Please try again."],
@@ -14,19 +14,19 @@ export default texts({
   203008: ['配置错误', 'Our mistake. Please tell support.'],
   203009: ['程序内部错误', 'Our mistake. Try again in a moment.'],
   203010: ['关闭玩家登录', 'Logins are paused. Please try later.'],
-  203011: ['关闭新玩家注册', 'No new players here. Try another server.'],
+  noNewPlayersHere: [203011, '关闭新玩家注册', 'No new players here. Try another server.'],
   203012: ['功能暂时关闭', 'Closed for now. Please come back later.'],
   203013: ['账号不存在', 'No such account. Check it or register.'],
   203014: ['账号被封', 'Account suspended. Please ask support.'],
   203015: ['游戏离线时间较长', 'You were away a while. Log in again.'],
-  203016: ['用户在其它设备登陆', 'Your account has logged in on another device.'],
+  loggedInElsewhere: [203016, '用户在其它设备登陆', 'Your account has logged in on another device.'],
   203017: ['没有注册的渠道', "Login isn't set up here. Ask support."],
   203018: ['平台校验session出错', 'Your login has run out. Log in again.'],
   203019: ['等级不足，升级后再来', 'Level too low. Level up and come back.'],
   203020: ['账号名不可用，请换一个', "That account name won't do. Try another."],
   203021: ['密码不可用，请换一个', "That password won't do. Try another."],
   203022: ['账号已被注册，请换一个', 'That account name is taken. Try another.'],
-  203023: ['账号名字格式不合法', 'Account: letters, digits, symbols only'],
+  accountNameRules: [203023, '账号名字格式不合法', 'Account: letters, digits, symbols only'],
   203024: ['没有这个账号，请先注册', 'No such account yet. Please register.'],
   203025: ['你已有角色，请重新登录', 'You have a character here. Log in again.'],
   203026: ['角色昵称不合法', "That name won't do. Try another."],
@@ -346,7 +346,11 @@ export default texts({
   203418: ['这份网页礼包已经领过了', 'You have claimed this web pack already'],
   203419: ['没有可以领取的网页礼包', 'No web pack to claim'],
   203420: ['邀请码不对，请检查一下', "This invite code doesn't work. Check it."],
-  203421: ['该服务器竞争过于激烈，已关闭注册，请前往最新服务器获得最优游戏体验！', 'This server is full and takes no new players. Please join the newest one.'],
+  serverFullNoNewPlayers: [
+    203421,
+    '该服务器竞争过于激烈，已关闭注册，请前往最新服务器获得最优游戏体验！',
+    'This server is full and takes no new players. Please join the newest one.',
+  ],
   203425: ['请先选择一份奖励', 'Choose a reward first'],
   203426: ['这份奖励的领取次数已用完', "This reward can't be claimed again"],
   203427: ['匪首还没露面，稍后再来', "The Bandit Chief isn't here yet"],
@@ -444,7 +448,7 @@ export default texts({
   203763: ['道具数量不足', 'Not enough of this item'],
   204046: ['镖单暂时无法刷新，稍后再试', 'No new jobs now. Try again later.'],
   204082: ['探索还没结束，稍后再来', 'Still exploring. Come back later.'],
-  204124: ['这个账号已被停用。如有疑问，请联系客服。', 'This account has been suspended. Support can tell you more.'],
+  accountSuspended: [204124, '这个账号已被停用。如有疑问，请联系客服。', 'This account has been suspended. Support can tell you more.'],
   204203: ['这份奖励已经领过了', 'You have claimed this already'],
   204204: ['这份礼包你已经有了', 'You have this pack already'],
   204236: ['这处秘境还没有开放', 'This place is not open yet'],
@@ -473,3 +477,10 @@ export default texts({
   400672: ['已经领取过了', 'Already claimed'],
   402202: ['现在不是探宝的时候，请稍后再试', 'It is not hunting time. Try again later'],
 });
+export default errors;
+
+declare module '../schema' {
+  interface Texts {
+    errors: typeof errors;
+  }
+}

@@ -1,5 +1,6 @@
 // The login server: where the game and chat servers are, what is new, and who may log in. Plain GETs, answered in JSON.
 
+import texts from '../../content/texts/server';
 import { admitByTicket } from '../channels/tickets';
 import { teamPower } from '../shared/heroes';
 import type { Login } from './accounts';
@@ -10,10 +11,13 @@ import type { Game } from './game';
 const SERVER_ID = 1;
 
 /** The game server's name and the notices of the login screen, as ids of texts: the client knows its reader's language. */
-const SERVER_NAME = '402282';
-const NOTICES = [notice('600051', '600052', '600053'), notice('600054', '600055', '600056'), notice('600057', '600058', '600059')];
-function notice(title: string, words: string, advice: string) {
+const SERVER_NAME = idOf('lateLamp');
+const NOTICES = (['Welcome', 'Accounts', 'Neighbours'] as const).map(about => {
+  const [title, words, advice] = (['Title', 'Text', 'Advice'] as const).map(part => idOf(`news${about}${part}`));
   return { title, order: 1, edit_time: 0, content: { ops: [{ insert: words }, { insert: '\n\n' }, { insert: advice, attributes: { color: '#b45309' } }] } };
+});
+function idOf(name: keyof typeof texts): string {
+  return String(texts[name][0]);
 }
 
 const ACCOUNT = '/Account/Login';

@@ -132,7 +132,7 @@ serverModule('Alliance', {
       const own = { name, symbol: asWhole(symbol, 1, GUILD_SYMBOLS), condition: asCondition(condition) };
       take(p, { [constants.ITEM_DIAMOND]: setting('guild_create_price_diamond') }, 'alliance_not_enough_diamond_to_create');
       life.neighboursApply(p, life.found(p, own));
-      announce(p, 600045, name);
+      announce(p, 'newGuild', name);
       p.push.Alliance.onCreate({});
     },
     apply(p, allianceID) {

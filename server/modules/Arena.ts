@@ -70,7 +70,7 @@ serverModule('Arena', {
       // a sweep wins no rank, even if the other has risen since he was offered
       if (won && !isSweep) {
         const places = climb(p, roleID);
-        if (places && arenaRankOf(p) === 1) announce(p, 600043);
+        if (places && arenaRankOf(p) === 1) announce(p, 'arenaWon');
         me.climbed += places;
         me.rankedSince ||= p.now;
         newOffer(p);

@@ -1,5 +1,6 @@
 import type { Text } from '../../content/schema';
 import playerlv from '../../content/tables/playerlv';
+import texts from '../../content/texts/server';
 import { BroadcastMsgType as KIND } from '../../src/rules/broadcasts';
 import { constants } from '../../src/rules/constants';
 import { realmOf } from '../../src/rules/pacing';
@@ -14,7 +15,7 @@ const EVERY_FLOORS = 25;
 /** The running line of the main scene: it tells everybody who is online of a player's rare feats. */
 serverModule('Broadcast', {
   deed(p, kind, _count, value) {
-    if (kind === constants.T_TOWER_LEVEL && value % EVERY_FLOORS === 0) announce(p, 600042, value);
+    if (kind === constants.T_TOWER_LEVEL && value % EVERY_FLOORS === 0) announce(p, 'towerClimbed', value);
     if (kind === constants.T_OWER_LEVEL) announceRealm(p, value);
   },
 });
@@ -23,12 +24,12 @@ serverModule('Broadcast', {
 type Filling = string | number | Text | { readonly quality: number } | { readonly hero: number };
 
 /** Sends a text to everybody who is online. The player's name fills its first blank, `fillings` the others. */
-export function announce(p: Player, textID: number, ...fillings: Filling[]): void {
+export function announce(p: Player, news: keyof typeof texts, ...fillings: Filling[]): void {
   // what a ready-made account is filled with is no feat
   if (!p.online) return;
   for (const hearer of p.everyone()) {
     const msg = [p.my.Player.roleName, ...fillings].map(filling => argument(hearer, filling));
-    hearer.push.Broadcast.onGetMsg({ typ: 1, msgData: { id: textID, msg } });
+    hearer.push.Broadcast.onGetMsg({ typ: 1, msgData: { id: texts[news][0], msg } });
   }
 }
 
@@ -41,5 +42,5 @@ function argument(hearer: Player, filling: Filling): [kind: number, value: strin
 
 function announceRealm(p: Player, level: number): void {
   const { realm, floor } = realmOf(level);
-  if (floor === 1 && realm >= FIRST_REALM) announce(p, 600041, rowOf(playerlv, level)!.name);
+  if (floor === 1 && realm >= FIRST_REALM) announce(p, 'realmReached', rowOf(playerlv, level)!.name);
 }

@@ -69,7 +69,7 @@ serverModule('WorldBoss', {
       me.seenHp = 0;
       const damage = Math.max(0, Math.min(reported, hpAtStart, DAMAGE.most * teamPower(p, true)));
       addScore(p.world.WorldBoss.season, p.id, damage);
-      if (status === BOSS_STATUS.OPEN && damage >= curHp) announce(p, 600044);
+      if (status === BOSS_STATUS.OPEN && damage >= curHp) announce(p, 'bossFelled');
       p.did(constants.T_WORDBOSS_CHALLENGE);
       const { level } = p.my.Player;
       const pay = rowsOf(worldbosslvreward).findLast(({ lvMin }) => lvMin <= level)!;

@@ -30,7 +30,7 @@ export function newHero(p: Player, id: number, quality?: number, random = p.rand
 /** Takes a hero in and answers his server id. */
 export function addHero(p: Player, hero: Hero): number {
   const { quality } = hero;
-  if (quality >= RARE && Object.values(p.my.Pet.heroes).every(other => other.quality < quality)) announce(p, 600040, { quality }, { hero: hero.id });
+  if (quality >= RARE && Object.values(p.my.Pet.heroes).every(other => other.quality < quality)) announce(p, 'heroHasCome', { quality }, { hero: hero.id });
   const id = ++p.my.Pet.lastID;
   p.my.Pet.heroes[id] = hero;
   if (hero.state === IN_THE_HOUSE) remember(p, hero.id);

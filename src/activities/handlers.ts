@@ -56,7 +56,7 @@ export class ActivityAchieve extends handler implements Handles<'ActivityAchieve
   }
   onTakeAward = reward(NET_EVT.ACTIVITY_ACHIEVE_TAKE_AWARD);
   onUpdateAchieveLv({ data }: Reply<'ActivityAchieve', 'onUpdateAchieveLv'>): void {
-    tipsmanager.instance.flyMsg(text(101138) + text(102078));
+    tipsmanager.instance.flyMsg(text('upgrade') + text('successful'));
     emit(NET_EVT.ACTIVITY_ACHIEVE_UPDATE_ACHIEVELV, data);
   }
   onTakeDayAchieve = reward(NET_EVT.ACTIVITY_ACHIEVE_TAKE_DAY_ACHIEVE);

@@ -32,7 +32,6 @@ const LAST_LOOK = 1;
 const PATIENCE = 9;
 const FIGHTER = 'prefab/battle/soldier/battlesoldier';
 const BANNER = 'prefab/battle/skillbanner';
-const TEXT = { TOO_EARLY: 500068, FIGHT: 127008, MATCH: 127009 };
 
 export class battlecontrol extends basecomponent {
   node_solider!: Node;
@@ -119,7 +118,7 @@ export class battlecontrol extends basecomponent {
     this.node_solider.active = false;
     this.clearEffects();
     const isOnline = this.battleType === G_BATTLE_TYPE_TAB.BattleOnline;
-    const words = text(isOnline ? TEXT.MATCH : TEXT.FIGHT, bigRound + 1);
+    const words = text(isOnline ? 'battleMatch' : 'battleFight', bigRound + 1);
     playEffect({
       path: isOnline ? 'spine/ui_cross/ui_cross' : 'spine/ui_fighting/ui_fighting',
       clip: isOnline ? `wait_${bigRound + 1}` : 'wait',
@@ -254,7 +253,7 @@ export class battlecontrol extends basecomponent {
   private onSkipEvt() {
     if (this.isSkipping || this.isDecided) return;
     if (!this.canSkip) {
-      tipsmanager.instance.flyMsg(text(TEXT.TOO_EARLY));
+      tipsmanager.instance.flyMsg(text('letThemMakeEntrance'));
       return;
     }
     this.isSkipping = true;

@@ -3,7 +3,7 @@
 
 import { clock, platform } from '../engine';
 import { single } from '../foundation/basemanager';
-import { clientdb, text } from '../foundation/clientdb';
+import { clientdb, type TextName, text } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
 import { NET_EVT, UI_EVT } from '../foundation/eventdef';
 import { eventmanager } from '../foundation/eventmanager';
@@ -25,7 +25,7 @@ import { arrays, heroes } from './ports';
 const QUERY_SECONDS = 5;
 /** Time-out for loading the result pop-up. */
 const RESULT_SECONDS = 10;
-const TEXT = { QUERYING: 500023, NO_ANSWER: 500024, BUSY: 203734 };
+
 /** The range of backgrounds, and the music, for battles without a background of their own. */
 const SOMEWHERE = { first: 3, last: 10, music: 'zuzoulindi' };
 
@@ -35,7 +35,7 @@ export interface battleground {
   music: string;
 }
 
-const fly = (id: number) => tipsmanager.instance.flyMsg(text(id));
+const fly = (words: TextName) => tipsmanager.instance.flyMsg(text(words));
 const isOnField = () => scenemanager.instance.getCurViewData()?.sysData.sysID === SYS_VIEW_ENUM.BATTLE;
 
 const lineupOf = (start: battlestart): battlelineup | undefined =>
@@ -73,11 +73,11 @@ export class battlemanager extends battlestatistics {
   /** Asks for a battle. False: refused, the player has been told why. */
   battleStart(type: number, enemyData?: unknown, sceneParam?: unknown, formationType?: number | null): boolean {
     if (this._isQuerying) {
-      fly(TEXT.QUERYING);
+      fly('battleGettingReady');
       return false;
     }
     if (this._battleType !== null) {
-      tipsmanager.instance.refuse(text(TEXT.BUSY));
+      tipsmanager.instance.refuse(text('finishOtherBattleFirst'));
       return false;
     }
     const start = { type, enemyData, sceneParam, formationType: formationType ?? 0 };
@@ -121,7 +121,7 @@ export class battlemanager extends battlestatistics {
   private queryTeamAttrOutTime() {
     clock.unschedule(this.queryTeamAttrOutTime, this);
     this._isQuerying = false;
-    fly(TEXT.NO_ANSWER);
+    fly('battleDidNotStart');
     this.giveUp();
   }
 

@@ -1,7 +1,6 @@
 import type { AnySpec } from '../engine/layout';
 import { prefab } from '../engine/layout';
-import { edit } from '../engine/specs';
-import { button, field, mark, popup, text, touchArea, well } from '../widgets/kit';
+import { button, edit, field, mark, popup, text, touchArea, well } from '../widgets/kit';
 import type { battletestcfgtip } from './battletestcfgtip';
 import { ENEMIES, OURS, VALUES } from './testvalues';
 
@@ -30,5 +29,5 @@ export default prefab<battletestcfgtip>('prefab/battle/battletestcfgtip', {
   ...slots,
   img_sel: mark('chosen', { size: [112, 140] }),
   ...fields,
-  btn_fight: button('hot', { box: [200, 1056, 320, 88], text: 127025 }),
+  btn_fight: button('hot', { box: [200, 1056, 320, 88], text: 'startTestFight' }),
 });

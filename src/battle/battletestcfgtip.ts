@@ -9,7 +9,6 @@ import { battlemanager } from './battlemanager';
 import type { testfighter } from './testbattle';
 import { ENEMIES, OURS, SLOTS, type Slot, VALUES } from './testvalues';
 
-const PLACE = 500069;
 const SMALL = 0.5;
 
 const keyOf = (name: string, slot: Slot) => `bt_${VALUES[name].key}_${slot}`;
@@ -57,7 +56,7 @@ export class battletestcfgtip extends basetip {
     this.slot = slot;
     const { x, y } = this.slotNode(slot);
     this.img_sel.node.setPosition(x, y);
-    this.text_title.text = `${text(PLACE)}${slot}`;
+    this.text_title.text = `${text('testPlace')}${slot}`;
     for (const name in VALUES) this.box(name).text = shown(name, slot);
   }
 

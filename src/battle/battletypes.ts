@@ -1,5 +1,7 @@
 // What a mode says about its battles. The mode registers it in its install(); nothing here lists the modes.
+
 import type { LineUp } from '../../content/records';
+import type { TextName } from '../foundation/clientdb';
 import type { basesoldier } from './core/basesoldier';
 import type { Team } from './core/battleconfig';
 import type { battlerules } from './core/battlecore';
@@ -47,8 +49,8 @@ export interface battletype {
   background?(start: battlestart): number;
   /** The server is not asked for the attributes of the team. */
   isOffline?: boolean;
-  /** What the panel on top says: the id of a text and its number. */
-  stage?(start: battlestart): [textID: number, value: number];
+  /** What the panel on top says: a text and its number. */
+  stage?(start: battlestart): [words: TextName, value: number];
   /** Tells the server of a victory; its answer goes to battleResultCbk. */
   win(report: battlereport, start: battlestart): void;
   /** Tells the server of a defeat. Without this a defeat isn't reported: the defeat pop-up opens at once. */
@@ -56,7 +58,7 @@ export interface battletype {
   /** Pop-up of a victory, and of a defeat where it isn't the usual one. */
   resultTip?: { win?: string; lose?: string };
   /** What the usual pop-up of a victory says besides the rewards: conditions that were met or not, or a line in place of everything. */
-  spoils?(): { line?: number | string; conditions?: readonly condition[] };
+  spoils?(): { line?: TextName; conditions?: readonly condition[] };
   /** Whether the next fight can follow automatically; undefined: that is never offered. */
   hasNext?(won: boolean, start: battlestart): boolean | undefined;
   /** Called when the result pop-up is open. */

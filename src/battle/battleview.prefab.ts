@@ -22,7 +22,7 @@ export default prefab<battleview>(
     node_words: node({ size: [720, 1280] }),
 
     btn_speed: button('secondary', { box: [22, 1190, 132, 68], text: 'x1' }),
-    btn_skip: button('secondary', { box: [566, 1190, 132, 68], text: 204175, active: false }),
+    btn_skip: button('secondary', { box: [566, 1190, 132, 68], text: 'skipScene', active: false }),
     ink: inkPlate({ box: [212, 1198, 296, 52] }),
     node_halo: node({ box: [226, 1198, 268, 52] }),
     img_halo1: halo(0),

@@ -2,7 +2,7 @@
 import { type Button, instantiate, type Label, Node, type Part, Sprite, stopTweens, stopTweensByTag, tween } from '../engine';
 import { audiomanager } from '../foundation/audiomanager';
 import { baseview } from '../foundation/baseview';
-import { clientdb, setting, text } from '../foundation/clientdb';
+import { clientdb, setting, type TextName, text } from '../foundation/clientdb';
 import { BATTLE_MSG, joined, keyed, UI_EVT } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
 import { localstoragemanager } from '../foundation/localstoragemanager';
@@ -19,7 +19,6 @@ import { battleTypeOf } from './battletypes';
 import type { battleconfig } from './core/battleconfig';
 import { countCamps, haloOf } from './halo';
 
-const TEXT = { ROUND: 127004, SKIP_LATER: 204023, OPENS_AT: 110107 };
 const SPEEDS: Readonly<Record<string, number>> = { 1: 1, 2: 1.4 };
 const SPEED_KEY = 'fightSpeed';
 /** Up to this role level, and without Prestige, fights always run at x1. */
@@ -98,7 +97,7 @@ export class battleview extends baseview {
 
   private onChangeRoundEvt(round: number, limit: number) {
     const { node } = this.label_round_1;
-    this.label_round_1.text = `${text(TEXT.ROUND)}${round}/${limit}`;
+    this.label_round_1.text = `${text('round')}${round}/${limit}`;
     if (round > 1) tween(node).to(0.12, { scale: 1.3 }).to(0.2, { scale: 1 }).start();
   }
 
@@ -130,7 +129,7 @@ export class battleview extends baseview {
     const store = localstoragemanager.instance;
     store.setItem(SPEED_KEY, Number(store.getItem(SPEED_KEY) ?? 1) === 1 ? '2' : '1');
     this.updateFightSpeed();
-    if (this.isSlow) tipsmanager.instance.refuse(text(TEXT.OPENS_AT, clientdb.instance.playerLvToLvStr(SLOW_LEVEL + 1)));
+    if (this.isSlow) tipsmanager.instance.refuse(text('placeOpensAt', clientdb.instance.playerLvToLvStr(SLOW_LEVEL + 1)));
   }
 
   showJumpBtn(on: boolean) {
@@ -139,7 +138,7 @@ export class battleview extends baseview {
   private onClickSkip() {
     const [level, vip] = [setting('fight_jump_need_level'), setting('fight_jump_need_vip')];
     if (player.getLevel() < level && player.getMyVipLevel() < vip) {
-      tipsmanager.instance.refuse(text(TEXT.SKIP_LATER, clientdb.instance.playerLvToLvStr(level), vip));
+      tipsmanager.instance.refuse(text('skippingOpensAt', clientdb.instance.playerLvToLvStr(level), vip));
       return;
     }
     emit(joined(BATTLE_MSG.SKIP_BATTLE, this.config.battleType), true);
@@ -196,7 +195,7 @@ export class battleview extends baseview {
 }
 
 /** What the panel on top says of the stage or floor. */
-function stageOf(battleType: number): [textID: number, value: number] | undefined {
+function stageOf(battleType: number): [words: TextName, value: number] | undefined {
   const start = battlemanager.instance.getBattleStart();
   return start ? battleTypeOf(battleType).stage?.(start) : undefined;
 }

@@ -2,7 +2,7 @@
 import { Label, Node, type Part, type ProgressBar, type Skeleton, Sprite, stopTweens, stopTweensByTag, tween } from '../engine';
 import { audiomanager } from '../foundation/audiomanager';
 import { basecomponent } from '../foundation/basecomponent';
-import { clientdb, type RowOf, rowsOf, text } from '../foundation/clientdb';
+import { clientdb, type RowOf, rowsOf, type TextName, text } from '../foundation/clientdb';
 import { withCommas } from '../foundation/numbers';
 import { createDrawShenbing } from '../foundation/spinemanager';
 import { uihelper } from '../foundation/uihelper';
@@ -16,7 +16,7 @@ import type { buffentity } from './core/buffentity';
 import type { soldiercfg } from './core/soldiercfg';
 
 /** Words that float up, by the name that tables give them. */
-const WORDS: Readonly<Record<string, number>> = { crit: 203718, crit2: 203718, dodge: 203717, immune: 500395 };
+const WORDS: Readonly<Record<string, TextName>> = { crit: 'crit', crit2: 'crit', dodge: 'dodge', immune: 'battleImmune' };
 /** How the numbers look that float up: damage, healing, critical damage. */
 const NUMBERS = {
   zd_hong: { size: 36, color: '#fff4d2', outline: { color: '#2a0f0c', width: 8 } },

@@ -21,12 +21,12 @@ export interface battleenemyinfo {
   power: number;
   frame: number;
 }
-const STRANGER = 127201;
+
 const PLACES = [1, 2, 3, 4, 5, 6];
 const MATCHES = 3;
 
 const robotOf = (roleID: number) => (isRobot(roleID) ? clientdb.instance.getBaseVoById_not_Clone('robot', roleID) : undefined);
-const nameOf = (name?: string) => name || text(STRANGER);
+const nameOf = (name?: string) => name || text('stranger');
 
 export function rivalInfo({ baseInfo }: Pick<RoleDetail, 'baseInfo'>): battleenemyinfo {
   const roleID = Number(baseInfo.roleID) || 0;

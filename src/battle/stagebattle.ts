@@ -14,7 +14,6 @@ import { getMonsterTeam, loadFoes } from './fightlists';
 import { heroes, stages } from './ports';
 
 export type stagerow = RowOf<'mapdata'>;
-const STAGE = 120036;
 
 /** Whether the saved line-up has somebody for each team that waits there. */
 export const isReadyFor = ({ monstercount }: stagerow): boolean => monstercount <= 1 || heroes.haveFormation(FORMATION_TYP.BATTLELEVEL, monstercount);
@@ -38,7 +37,7 @@ export const stagebattle: battletype = {
     loadFoes(getMonsterTeam(rowOf(start)), done);
   },
   background: start => rowOf(start).background[0],
-  stage: start => [STAGE, rowOf(start).mapdataID],
+  stage: start => ['stageNumber', rowOf(start).mapdataID],
   win: (told, start) => report(told, start, 1),
   lose: (told, start) => report(told, start, 0),
   hasNext: won => (won ? undefined : player.getLevel() >= (stages.getNextMapDataCfg()?.openLv ?? Number.POSITIVE_INFINITY)),

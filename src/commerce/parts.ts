@@ -1,7 +1,7 @@
 // What the layouts of shops, top-up and privileges have in common.
 import type { Place, Spec } from '../engine/layout';
 import { comp, layout, node, sprite, use } from '../engine/specs';
-import { panel, picture, type Style, text } from '../widgets/kit';
+import { panel, picture, type Style, text, type Words } from '../widgets/kit';
 import { list, titleBar } from '../widgets/pieces';
 import type { prestigebar } from './prestige/prestigebar';
 import type { pricetag } from './pricetag';
@@ -28,7 +28,7 @@ export const pagedParts = {
 export const prestigeBar = (): Spec<prestigebar> => use<prestigebar>('prefab/recharge/prestigebar', { box: [14, 182, 692, 132] });
 
 /** A red ribbon over the left edge of a card, 34 high. The field receives its words. */
-export function ribbon(o: Place & { box: readonly [number, number, number, number]; text?: number }): ReturnType<typeof text> {
+export function ribbon(o: Place & { box: readonly [number, number, number, number]; text?: Words }): ReturnType<typeof text> {
   const { text: words, ...place } = o;
   const Label = text('tiny', { at: [-7, 0], size: [o.box[2] - 22, 28], text: words });
   return { place, main: 'Label', components: sprite('ui/shop/ribbon', { box: o.box, type: 'sliced' }).components, inner: { Label } };

@@ -41,7 +41,7 @@ const layouts = [
   prefab<Shop>(
     'prefab/shop',
     {
-      title: label({ box: [260, 40, 200, 60], text: 7, font: 30 }),
+      title: label({ box: [260, 40, 200, 60], text: 'greeting', font: 30 }),
       rows: scroll({ box: [60, 200, 600, 800] }),
       first: use<Cell>('prefab/cell', { in: 'rows', box: [60, 200, 200, 100], props: { price: 5 } }),
       buy: button({ box: [260, 1100, 200, 80], picture: 'ui/plate', inner: { Label: label({ text: 'buy' }) } }),
@@ -65,7 +65,7 @@ const index: BundleIndex = {
 };
 const files = {
   'res/index.json': JSON.stringify(index),
-  'res/layouts.json': JSON.stringify({ pet: [1, 2], ...Object.fromEntries(layouts.map(l => [l.path, compile(l)])) }),
+  'res/layouts.json': JSON.stringify({ pet: [1, 2], ...Object.fromEntries(layouts.map(l => [l.path, compile(l, new Map([['greeting', 7]]))])) }),
   'bad/index.json': '{',
 };
 const errors: unknown[] = [];

@@ -12,7 +12,8 @@ interface Stand {
   y: number;
 }
 
-export function compile(prefab: Prefab): PrefabData {
+/** `texts` are the ids of texts by the names that the layout may use; other words stand as they are. */
+export function compile(prefab: Prefab, texts?: ReadonlyMap<string, number>): PrefabData {
   const pictures = new Set<string>();
   const prefabs = new Set<string>();
   const places = new Map<NodeData, Place>();
@@ -26,8 +27,8 @@ export function compile(prefab: Prefab): PrefabData {
       for (const [key, value] of Object.entries(props)) {
         if (value === undefined) continue;
         if (typeof value === 'function') fail(name, `${component}.${key} is a function`);
-        // a number for a text is the id of one in the text table
-        if (typeof value === 'number' && (key === 'text' || key === 'hint')) out[`${key}Id`] = value;
+        const id = key === 'text' || key === 'hint' ? texts?.get(value) : undefined;
+        if (id) out[`${key}Id`] = id;
         else out[key] = value;
         for (const link of Array.isArray(value) ? value : [value]) if (isLink(link) && link.$prefab) prefabs.add(link.$prefab);
       }

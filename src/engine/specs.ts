@@ -12,11 +12,9 @@ import type { ScrollView } from './scrollview';
 import type { Skeleton } from './skeleton';
 import type { Sprite } from './sprite';
 
-/** Properties of a component that a layout may set; a number for a text is an id of the text table. */
+/** Properties of a component that a layout may set. */
 type Settings<C> = {
-  readonly [K in keyof C as C[K] extends (...args: never[]) => unknown ? never : K extends keyof Component ? never : K]?: K extends 'text' | 'hint'
-    ? string | number
-    : C[K] | Link;
+  readonly [K in keyof C as C[K] extends (...args: never[]) => unknown ? never : K extends keyof Component ? never : K]?: C[K] | Link;
 };
 type Inner = { readonly inner?: Readonly<Record<string, AnySpec>>; readonly slot?: string };
 /** size is the node's, as everywhere; the height of letters is called font, as in the kit. */

@@ -5,7 +5,7 @@ import { paper, picture, popup, text } from '../widgets/kit';
 import type { changeurltip } from './changeurltip';
 
 export default prefab<changeurltip>('prefab/login/changeurltip', {
-  ...popup({ box: [40, 170, 640, 940], title: 600009 }),
+  ...popup({ box: [40, 170, 640, 940], title: 'chooseChannel' }),
   list: scroll({ box: [66, 226, 588, 858] }),
   cell: comp<Button>('Button', {}, paper({ in: 'list', box: [66, 226, 588, 84] })),
   state: picture('ui/kit/tick_box', { in: 'cell', box: [84, 250, 36, 36] }),

@@ -1,5 +1,6 @@
 // Access to the game's tables and texts. Most methods are in its bases: configdb (rows, texts, prices), configlookups (particular tables), objectrecords
 // (objects by id).
+import type { TextName } from '../../content/schema';
 import type { Tunable } from '../../content/tables/control';
 import type { RowOf, TableName } from './configdb';
 import { UI_EVT } from './eventdef';
@@ -26,8 +27,12 @@ export class clientdb extends objectrecords {
   }
 }
 
-/** An interface text in the player's language; values fill its {0}, {1} … */
-export const text = (id: number | string, ...values: unknown[]): string => clientdb.instance.getTextByID(id, ...values);
+export type { TextName } from '../../content/schema';
+
+/** An interface text in the player's language: text('pleaseNote'). Values fill its {0}, {1} … */
+export const text = (name: TextName, ...values: unknown[]): string => clientdb.instance.getText(name, ...values);
+/** The same for an id that comes from data. */
+export const textOf = (id: number | string, ...values: unknown[]): string => clientdb.instance.getTextByID(id, ...values);
 /** A tunable of the table control, as a number: setting('nickname_modify_expend'). */
 export const setting = (name: Tunable, otherwise = 0): number => Number(clientdb.instance.getCtrlCfgBtName(name)?.value ?? otherwise);
 /** All rows of a table, by rising id. */

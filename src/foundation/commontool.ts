@@ -2,7 +2,7 @@
 import { Button, clock, type Node, platform, scene, screen, stopTweens, tween } from '../engine';
 import { TANBAO_ISSUE_TYPE } from '../rules/constants';
 import { DAY, HOUR, secondsSinceMidnight } from '../rules/time';
-import { clientdb, rowsOf } from './clientdb';
+import { clientdb, rowsOf, text } from './clientdb';
 import { commondefine as D } from './commondefine';
 import { activitySeconds, activityTime, changeFormatType, clone, format, twoDigits } from './formats';
 import { copyInApp } from './nativeapp';
@@ -11,8 +11,6 @@ import { server } from './ports';
 import { AssetType, resmanager } from './resmanager';
 import { tipsmanager } from './tipsmanager';
 import { uihelper } from './uihelper';
-
-const getTextByID = (id: number, ...values: unknown[]): string => clientdb.instance.getTextByID(id, ...values);
 
 /** A function bound to its receiver. */
 export const handler =
@@ -62,7 +60,7 @@ export class commontool {
     const n = Math.floor(Number(value));
     if (!Number(value)) return String(value);
     if (n < threshold) return inFull(n);
-    return isEnglish() ? inEnglishUnits(n) : getTextByID(200088, Math.floor(n / 10000));
+    return isEnglish() ? inEnglishUnits(n) : text('tenThousands', Math.floor(n / 10000));
   }
 
   /** A number with all its digits, never shortened: for attributes and experience. */
@@ -118,22 +116,22 @@ export class commontool {
     const inWords = style === 1;
     if (style !== 0 && !inWords) return undefined;
     if (mode === 1) return seconds.toFixed(2);
-    if (mode === 2) return inWords ? getTextByID(200079, twoDigits(total.minutes), s) : `${twoDigits(total.minutes)}:${s}`;
-    if (mode === 3) return inWords ? getTextByID(200080, twoDigits(total.hours), m, s) : `${twoDigits(total.hours)}:${m}:${s}`;
-    if (mode === 4 && inWords) return days ? getTextByID(200081, d, h, m, s) : getTextByID(200080, h, m, s);
+    if (mode === 2) return inWords ? text('minutesSeconds', twoDigits(total.minutes), s) : `${twoDigits(total.minutes)}:${s}`;
+    if (mode === 3) return inWords ? text('hoursMinutesSeconds', twoDigits(total.hours), m, s) : `${twoDigits(total.hours)}:${m}:${s}`;
+    if (mode === 4 && inWords) return days ? text('daysHoursMinutesSeconds', d, h, m, s) : text('hoursMinutesSeconds', h, m, s);
     if (mode === 4) return `${d}:${h}:${m}:${s}`;
-    if (mode === 5 && inWords) return days ? getTextByID(400248, d, h, m) : getTextByID(400249, h, m);
+    if (mode === 5 && inWords) return days ? text('daysHoursMinutes', d, h, m) : text('hoursMinutes', h, m);
     return mode === 5 ? `${h}:${m}:${s}` : undefined;
   }
 
   /** How long a player has been offline, in words; undefined under a minute. */
   getOfflineFormatString(seconds: number): string | undefined {
-    if (seconds >= 365 * DAY) return getTextByID(200189, 1);
-    if (seconds >= 30 * DAY) return getTextByID(200190, Math.floor(seconds / (30 * DAY)));
-    if (seconds >= 7 * DAY) return getTextByID(200191, Math.floor(seconds / (7 * DAY)));
-    if (seconds >= DAY) return getTextByID(200192, Math.floor(seconds / DAY));
-    if (seconds >= HOUR) return getTextByID(200193, Math.floor(seconds / HOUR));
-    return seconds >= 60 ? getTextByID(200194, Math.floor(seconds / 60)) : undefined;
+    if (seconds >= 365 * DAY) return text('offlineYears', 1);
+    if (seconds >= 30 * DAY) return text('offlineMonths', Math.floor(seconds / (30 * DAY)));
+    if (seconds >= 7 * DAY) return text('offlineWeeks', Math.floor(seconds / (7 * DAY)));
+    if (seconds >= DAY) return text('offlineDays', Math.floor(seconds / DAY));
+    if (seconds >= HOUR) return text('offlineHours', Math.floor(seconds / HOUR));
+    return seconds >= 60 ? text('offlineMinutes', Math.floor(seconds / 60)) : undefined;
   }
 
   isPlayerOffline(seconds: number): boolean {
@@ -143,14 +141,14 @@ export class commontool {
   /** The age of a mail. */
   awardCenterFormatTime(from: number, to: number): string {
     const days = this.getIntervalDay(from, to);
-    if (days > 0) return getTextByID(200083, days);
+    if (days > 0) return text('daysAgo', days);
     const minutes = Math.floor((to - from) / 60);
-    if (minutes >= 60) return getTextByID(200084, Math.floor(minutes / 60));
-    return minutes > 0 ? getTextByID(200085, minutes) : getTextByID(200086);
+    if (minutes >= 60) return text('hoursAgo', Math.floor(minutes / 60));
+    return minutes > 0 ? text('minutesAgo', minutes) : text('justNow');
   }
 
   getActivityOverTimeStr(seconds: number): string {
-    return getTextByID(203628, Math.floor(seconds / DAY), Math.floor(seconds / HOUR) % 24, Math.floor(seconds / 60) % 60, seconds % 60);
+    return text('timeLeftInFull', Math.floor(seconds / DAY), Math.floor(seconds / HOUR) % 24, Math.floor(seconds / 60) % 60, seconds % 60);
   }
 
   /** The time left until midnight, as hh:mm:ss or one part of it. */
@@ -263,10 +261,10 @@ export class commontool {
 
   /** Copies a text to the clipboard. A native app shows its own confirmation. */
   webCopyString(value: string, callback?: (ok: boolean) => void): void {
-    const tell = (ok: boolean) => console.log(getTextByID(ok ? 500014 : 500228));
+    const tell = (ok: boolean) => console.log(text(ok ? 'copied' : 'copyingFailed'));
     if (platform.isNative) {
       copyInApp(value);
-      tipsmanager.instance.flyMsg(getTextByID(500014));
+      tipsmanager.instance.flyMsg(text('copied'));
     } else {
       platform.clipboard.write(value, callback ?? tell);
     }
@@ -323,7 +321,7 @@ export class commontool {
       case D.T_OWER_LEVEL:
         return told(db.playerLvToLvStr(first));
       case D.T_3302:
-        return told(first, second, getTextByID(third === TANBAO_ISSUE_TYPE.TANBAO ? 401545 : 401544));
+        return told(first, second, text(third === TANBAO_ISSUE_TYPE.TANBAO ? 'treasureClues' : 'commonClues'));
       default:
         return told(this.intToString(first, 10000));
     }

@@ -5,7 +5,7 @@ import { clientdb } from './clientdb';
 import type { TableName } from './configtables';
 import { AssetType, resmanager } from './resmanager';
 
-const texts = (...rows: [number, string][]) => [['int', 'string'], ['ID', 'value'], ...rows];
+const texts = (...rows: [number, string, name?: string][]) => [['int', 'string', 'string'], ['ID', 'value', 'name'], ...rows];
 const pet = [
   ['int', 'string', 'int', 'stringarray'],
   ['ID', 'name', 'quality', 'dubbing'],
@@ -55,7 +55,7 @@ function load(tables: Record<string, unknown>) {
 
 beforeEach(() => {
   load({
-    'config/textnode': texts([100001, '%d\\n100%% %.1f'], [200088, '{0}万']),
+    'config/textnode': texts([100001, '%d\\n100%% %.1f'], [200088, '{0}万', 'tenThousands']),
     'config/configtextnode': texts([123456789, '阿宁'], [5, '五%%']),
     'config/pet': pet,
     'config/petlevel': petlevel,
@@ -91,7 +91,8 @@ test('a copy is the reader’s own, the shared row is everybody’s', () => {
 test.each([
   [() => db.getTextByID(100001, 7, 8), '7\n100% 8'],
   [() => db.getTextByID(100001), '{0}\n100% {1}'],
-  [() => db.getTextByID('word'), 'word'],
+  [() => db.getText('tenThousands', 7), '7万'],
+  [() => db.getTextByID('tenThousands'), 'tenThousands'], // a player may be called so
   [() => db.getTextByID(0), '0'],
   [() => db.getConfigTextByID(5), '五%%'],
   [() => db.getConfigTextByID(5, [1]), '五%'],

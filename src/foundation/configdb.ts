@@ -1,4 +1,5 @@
 // The configuration tables and texts: how they are loaded, and how a row or a text is found.
+import type { TextName } from '../../content/schema';
 import type { Tunable } from '../../content/tables/control';
 import { type buffs, CONFIG_TABLES, type RowOf, type SubRowOf, type TableName, type TableOf, type tablesource } from './configtables';
 import { clone, format } from './formats';
@@ -26,6 +27,8 @@ const holdsNumber = (text: unknown): boolean => /^\s*[+-]?(\d+\.?\d*|\.\d+)(e[+-
 export class configdb {
   private _loadCacheList: tableregistration[] = [];
   protected readonly _configDataList: Record<string, unknown> = {};
+  /** Ids of interface texts by name. */
+  private textIds = new Map<string | undefined, number>();
   /** Buffs of the turn-based battle by id, each with its levels and their effects. */
   buff: buffs<'buff', 'effect'> = {};
 
@@ -34,6 +37,7 @@ export class configdb {
   /** Takes the interface texts, which are loaded already, and notes which tables to load when the game is entered. */
   initConfigCache(): void {
     this._configDataList.textnode = this.loadJsonConfig('config/textnode', undefined, true);
+    this.textIds = new Map(Object.entries(this.getData('textnode' as TableName) ?? {}).map(([id, row]) => [(row as { name?: string }).name, Number(id)]));
     resmanager.instance.removeResource(AssetType.JsonAsset, 'config/textnode');
     this._loadCacheList = [];
     for (const { name, path, key } of CONFIG_TABLES) this.addConfigCache(name, path, key, POST[name]);
@@ -137,7 +141,12 @@ export class configdb {
 
   // ---- texts ----
 
-  /** An interface text with its placeholders filled. An unknown id, or a value that is no id, is returned as a string. */
+  /** An interface text by its name, with its placeholders filled. */
+  getText(name: TextName, ...values: unknown[]): string {
+    return this.getTextByID(this.textIds.get(name) ?? name, ...values);
+  }
+
+  /** The same by its id, as data and the server name it. An unknown id, or a value that is no id, is returned as a string. */
   getTextByID(id: number | string, ...values: unknown[]): string {
     const row = this.getData('textnode' as TableName)?.[Number(id)] as { value: unknown } | undefined;
     return Number(id) && row ? format(lines(row.value), values) : String(id);

@@ -70,7 +70,7 @@ export class configlookups extends configdb {
 
   /** The name of a realm: its stage and the floor within. */
   getPetStageName(stage: number, floor: number): string {
-    return this.getTextByID(401029 + stage) + this.getTextByID(402022, this.getTextByID(402000 + floor));
+    return this.getText(`realm${stage}`) + this.getText('realmFloor', this.getText(`numeral${floor}`));
   }
 
   /** Players are told the realm that a level of the role stands for. */

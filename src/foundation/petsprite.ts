@@ -1,5 +1,5 @@
 import { basedata } from './basedata';
-import { clientdb, type RowOf } from './clientdb';
+import { clientdb, type RowOf, text } from './clientdb';
 import { commondefine } from './commondefine';
 import { uihelper } from './uihelper';
 
@@ -15,7 +15,7 @@ export class petsprite extends basedata {
     const ui = uihelper.instance;
     const petID = ui.getClientTypeByTypeID(id) === commondefine.T_SPIRITE ? ui.convertStoneIDToPetID(id) : id;
     const row = clientdb.instance.getBaseVoById('pet', petID) ?? ({ ID: petID, name: '' } as RowOf<'pet'>);
-    this._base = { ...row, baseName: row.name, name: row.name + clientdb.instance.getTextByID(101309) };
+    this._base = { ...row, baseName: row.name, name: row.name + text('shard') };
     this._myData = { count: 0 };
   }
 

@@ -3,7 +3,7 @@ import { engineOn, layoutOf } from '../../tests/support/bundles';
 import { type Headless, type Node, registerComponent, scene } from '../engine';
 import { SYS_VIEW_ENUM as S } from '../rules/systems';
 import { baseview } from './baseview';
-import { clientdb } from './clientdb';
+import { clientdb, text } from './clientdb';
 import { UI_EVT } from './eventdef';
 import { eventmanager } from './eventmanager';
 import { activities, guild, player, systems } from './ports';
@@ -106,7 +106,7 @@ test('what is closed, has no layout or can’t be loaded leaves the view as it i
   const bag = open(S.BAG);
   systems.fill({ isOpenSys: () => false });
   open(S.TEAM);
-  expect(said).toHaveBeenLastCalledWith(clientdb.instance.getTextByID(104043));
+  expect(said).toHaveBeenLastCalledWith(text('opensAt'));
   systems.fill({ isOpenSys: () => true });
   open(S.RISK);
   ROWS[S.TEAM] = { rootPrefab: 'prefab/none' };

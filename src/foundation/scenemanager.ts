@@ -41,8 +41,6 @@ export interface viewchange extends viewdata {
 
 /** Seconds before a scene that failed to load is asked for again: the game can't go on without it. */
 const RETRY_SECONDS = 3;
-const NOT_YET = 200044;
-const PACK_NOT_YET = 912002;
 
 export class scenemanager {
   static readonly instance = new scenemanager();
@@ -78,7 +76,7 @@ export class scenemanager {
     }
     if ((sysID === S.GUILD || sysID === S.GUILD_COPY) && !guild.isMember()) record = systems.getSysByID(S.GUILD_APPLY);
     if (sysID === S.PRIVILEGE && this.isPackLocked(params.index)) {
-      tipsmanager.instance.flyMsg(text(PACK_NOT_YET));
+      tipsmanager.instance.flyMsg(text('privilegeNotOpenYet'));
       return;
     }
     if (!record?.rootPrefab) {
@@ -100,10 +98,10 @@ export class scenemanager {
   tellOpening(level: number): void {
     const db = clientdb.instance;
     if (player.getLevel() >= level) {
-      tipsmanager.instance.flyMsg(text(NOT_YET));
+      tipsmanager.instance.flyMsg(text('thisIsNotOpenYet'));
       return;
     }
-    tipsmanager.instance.flyMsg(text(104043, db.playerLvToLvStr(level)));
+    tipsmanager.instance.flyMsg(text('opensAt', db.playerLvToLvStr(level)));
   }
 
   private isPackLocked(pack: unknown): boolean {
@@ -233,7 +231,7 @@ export class scenemanager {
     if ((way.jump === S.SHOP || way.jump === S.SHOP2) && params.shopType) ({ isOpen, openLv } = shops.isShopOpen(params.shopType));
     if (activity) [isOpen, openLv] = [activity.showLevel <= player.getLevel(), activity.showLevel];
     if (!isOpen) {
-      tipsmanager.instance.refuse(text(200173, openLv, way.name));
+      tipsmanager.instance.refuse(text('featureOpensAtLevel', openLv, way.name));
     } else if (activity) activities.showActivityTip(activity);
     else this.changeViewBySysID(way.jump, params);
   }

@@ -103,8 +103,8 @@ export class tipsmanager {
     ready?: (tip: basetip) => void,
   ): void {
     const db = clientdb.instance;
-    if (D.IS_IOS_CHECK && body === text(112019)) {
-      this.flyMsg(text(203670, db.getDataByID(D.ITEM_DIAMOND)?.getBase().name));
+    if (D.IS_IOS_CHECK && body === text('askTopUpForIngots')) {
+      this.flyMsg(text('notEnoughOf', db.getDataByID(D.ITEM_DIAMOND)?.getBase().name));
       return;
     }
     this.showFilled('prefab/tips/confirmtip', [callback, title, body, button1, button2], tip => {
@@ -117,7 +117,7 @@ export class tipsmanager {
   /** Says that there aren't enough Ingots, and offers the way to more. */
   offerTopUp(): void {
     const answer = (button: number) => button === 2 && scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.RECHARGE, { index: 0 });
-    this.showConfirm(answer, text(112018), text(112019), text(112020), text(112021));
+    this.showConfirm(answer, text('reminder'), text('askTopUpForIngots'), text('later'), text('topUpNow'));
   }
 
   /** Shows the rewards that the player has received. */

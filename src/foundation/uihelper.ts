@@ -5,7 +5,7 @@ import { AttrIDEnum as A } from '../rules/attributes';
 import { clamp } from '../rules/maths';
 import { audiomanager } from './audiomanager';
 import type { iconrecord } from './basedata';
-import { clientdb, type RowOf } from './clientdb';
+import { clientdb, type RowOf, text } from './clientdb';
 import { commondefine as D } from './commondefine';
 import { commontool } from './commontool';
 import { HvLabel, HvSprite } from './hvuitool';
@@ -15,7 +15,6 @@ import { qualityColour } from './qualitycolour';
 import { AssetType, resmanager } from './resmanager';
 import { spinemanager } from './spinemanager';
 
-const getTextByID = (id: number, ...values: unknown[]): string => clientdb.instance.getTextByID(id, ...values);
 const within = (value: number, low: number, high: number): number => clamp(value || low, low, high);
 /** Scales a rim of light, which is drawn for a button of 232 by 64, to this button. */
 export const fitGlow = (glow: Node, button: Node): void => void glow.setScale(button.width / 232, button.height / 64);
@@ -122,10 +121,10 @@ export class uihelper {
 
   // ---- names and colours ----
 
-  getWordByQuality = (quality: number): string => getTextByID(101025 - quality);
-  getDescByQuality = (quality: number): string => getTextByID(203700 + quality);
-  getLevelWordByQuality = (quality: number): string => getTextByID(203772 - quality);
-  getPetQualityName = (quality: number): string => getTextByID(401007 + quality);
+  getWordByQuality = (quality: number): string => text(`qualityColour${quality}`);
+  getDescByQuality = (quality: number): string => text(`quality${quality}`);
+  getLevelWordByQuality = (quality: number): string => text(`qualityGroup${quality}`);
+  getPetQualityName = (quality: number): string => text(`heroQuality${quality}`);
   getPetStageName = (stage: number, floor: number): string => clientdb.instance.getPetStageName(stage, floor);
   getLabelColorByQuality = (quality: number): string => qualityColour(quality);
   /** A quality's colour without the #, for rich texts. */
@@ -142,9 +141,9 @@ export class uihelper {
   }
 
   /** Splits a text at a separator, ignoring one at its end. null for an empty text. */
-  cutText(text: string, separator: string): string[] | null {
-    if (!text) return null;
-    const pieces = text.split(separator);
+  cutText(words: string, separator: string): string[] | null {
+    if (!words) return null;
+    const pieces = words.split(separator);
     if (pieces.length > 1 && !pieces.at(-1)) pieces.pop();
     return pieces;
   }
@@ -171,14 +170,14 @@ export class uihelper {
     const kind = kindOf(objectID);
     if (kind !== D.T_PET && kind !== D.T_SPIRITE) return null;
     const heroID = ofKind(objectID, D.T_PET);
-    return heroes.getTeamPetList().some(hero => hero.getBase().ID === heroID) ? badge(getTextByID(101131)) : null;
+    return heroes.getTeamPetList().some(hero => hero.getBase().ID === heroID) ? badge(text('heroInTeam')) : null;
   }
 
   /** A corner badge with any word. */
   getBadgeNode = (word: string): Node => badge(word);
 
   getFullLevelNode(objectID: number): Node | null {
-    return kindOf(objectID) === D.T_TREASURE ? badge(getTextByID(101152)) : null;
+    return kindOf(objectID) === D.T_TREASURE ? badge(text('maxLevel')) : null;
   }
 
   // ---- small effects ----

@@ -10,8 +10,6 @@ import type { petdata } from './petdata';
 export type entryname = 'equip1' | 'equip2' | 'equip3' | 'equip4' | 'holy' | 'gangqi' | 'artifact' | 'shenbing' | 'heartlaw' | 'special';
 
 export interface entry {
-  /** Text id of the entry's name, for empty places. */
-  name?: number;
   /** Whether the tile is there for this hero. */
   isOpen?(hero: petdata): boolean;
   /** Shows what the hero has: icon.setItem(piece); without anything, the tile stays an empty place. A keepsake has a tile of its own. */

@@ -25,15 +25,14 @@ export interface lentslots {
   gangqi_slot?: number;
 }
 
-/** The attributes that the pop-up of changes lists, with their text ids. */
+/** The attributes that the pop-up of changes lists, with their names. */
 const SHOWN = [
-  ['_hp', 101177],
-  ['_atk', 101175],
-  ['_def1', 101176],
-  ['_def2', 101178],
-  ['_speed', 101179],
+  ['_hp', 'heroHp'],
+  ['_atk', 'heroAttack'],
+  ['_def1', 'heroOuterDefence'],
+  ['_def2', 'heroInnerDefence'],
+  ['_speed', 'heroSpeed'],
 ] as const;
-const POWER = 101033;
 
 const born = (hero: petdata): attrdata => sum(hero.getBaseAttr(), hero.getExtAttr1(), hero.getExtAttr2());
 /** The things that a hero uses outside a line-up: those of his own place. */
@@ -142,7 +141,7 @@ export class petcalculatemanager extends basemanager {
 
   private showChange(old: attrdata, attr: attrdata, oldValue: number, value: number): void {
     const changes = SHOWN.map(([field, title]) => ({ title: text(title), value: attr[field] - old[field] })).filter(change => change.value !== 0);
-    const title = { title: text(POWER), oldValue, value, addValue: value - oldValue };
+    const title = { title: text('heroPower'), oldValue, value, addValue: value - oldValue };
     tipsmanager.instance.showAttrChangeTip(title, changes);
   }
 }

@@ -39,8 +39,6 @@ const kind: Key = hero => hero.getBaseID();
 
 const isCommon = (hero: petdata): boolean => quality(hero) >= 3 && quality(hero) < LEAVES_BELOW;
 
-const BAG_FULL = { body: 101059, cancel: 112020, ok: 101060 };
-
 export class petmanager extends petlimits {
   static get instance(): petmanager {
     return single(petmanager);
@@ -179,7 +177,7 @@ export class petmanager extends petlimits {
     const answer = (button: number) => {
       if (button === 2) scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ALTAR_PET_REMOVE);
     };
-    tipsmanager.instance.showConfirm(answer, '', text(BAG_FULL.body), text(BAG_FULL.cancel), text(BAG_FULL.ok));
+    tipsmanager.instance.showConfirm(answer, '', text('noRoomForHeroes'), text('later'), text('goDismissHeroes'));
     return true;
   }
 

@@ -1,12 +1,10 @@
 import type { Handles, Reply } from '../../content/schema';
-import { text } from '../foundation/clientdb';
+import { type TextName, text } from '../foundation/clientdb';
 import { NET_EVT, UI_EVT } from '../foundation/eventdef';
 import { type EventName, emit } from '../foundation/eventmanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { handler } from '../net/csdefmanager';
 import { itemmanager } from './itemmanager';
-
-const USED = { PATROLS: 203755, STAMINA: 203756, VIGOUR: 203757, RAIDS: 203758 } as const;
 
 /** Answers to the server module Item. Counts change only by its pushes; the replies say what a request brought. */
 export class Item extends handler implements Handles<'Item'> {
@@ -43,16 +41,16 @@ export class Item extends handler implements Handles<'Item'> {
   }
 
   onUseHPItem({ data }: Reply<'Item', 'onUseHPItem'>): void {
-    used(NET_EVT.ITEM_USE_HP, USED.STAMINA, data);
+    used(NET_EVT.ITEM_USE_HP, 'staminaPillsUsed', data);
   }
   onUseMPItem({ data }: Reply<'Item', 'onUseMPItem'>): void {
-    used(NET_EVT.ITEM_USE_MP, USED.VIGOUR, data);
+    used(NET_EVT.ITEM_USE_MP, 'vigourPillsUsed', data);
   }
   onUseWPItem({ data }: Reply<'Item', 'onUseWPItem'>): void {
-    used(NET_EVT.ITEM_USE_WP, USED.RAIDS, data);
+    used(NET_EVT.ITEM_USE_WP, 'raidTokensUsed', data);
   }
   onUseCPItem({ data }: Reply<'Item', 'onUseCPItem'>): void {
-    used(NET_EVT.ITEM_USE_CP, USED.PATROLS, data);
+    used(NET_EVT.ITEM_USE_CP, 'patrolItemsUsed', data);
   }
 }
 
@@ -60,7 +58,7 @@ function received(event: EventName, data: Reply<'Item', 'onOpenBox'>['data']): v
   if (data.dropData) tipsmanager.instance.showGetRewardTip(data.dropData);
   emit(event, data);
 }
-function used(event: EventName, words: number, data: { count: number }): void {
+function used(event: EventName, words: TextName, data: { count: number }): void {
   tipsmanager.instance.flyMsg(`${text(words)}x${data.count}`);
   emit(event, data);
 }

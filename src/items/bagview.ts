@@ -15,15 +15,15 @@ import type { itemdata } from './itemdata';
 import { itemmanager } from './itemmanager';
 import { useItem } from './using';
 
-const HINTS = [203791, 203792, 203793, 203794, 203795];
+const HINTS = ['bagHintOpenChests', 'bagHintLeavePills', 'bagHintMergeShards', 'bagHintTapItem', 'bagHintCallingCard'] as const;
 const HINT_SECONDS = 10;
 /** The figure who gives the hints: Chai Mi. */
 const KEEPER = 'pet_10034';
-/** For each event of using a restoring item, the id of the text that confirms it. */
+/** For each event of using a restoring item, the text that confirms it. */
 const USED = [
-  [NET_EVT.ITEM_USE_HP, 105041],
-  [NET_EVT.ITEM_USE_MP, 105042],
-  [NET_EVT.ITEM_USE_WP, 105043],
+  [NET_EVT.ITEM_USE_HP, 'staminaIsBack'],
+  [NET_EVT.ITEM_USE_MP, 'vigourIsBack'],
+  [NET_EVT.ITEM_USE_WP, 'raidAttemptsAdded'],
 ] as const;
 
 export class bagview extends baseview {

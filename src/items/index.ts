@@ -20,7 +20,6 @@ import { itemmanager } from './itemmanager';
 const SOULS = 30;
 /** The second tab: where gear is enhanced. */
 const ENHANCE_TAB = 2;
-const OPENS_AT = 400451;
 
 export function install(): void {
   registerRecord(D.T_ITEM, id => itemmanager.instance.getItem(id));
@@ -47,7 +46,7 @@ export function install(): void {
       },
       touch(_hero, place) {
         const opensAt = setting('open_lv_equip_upgrade');
-        if (player.getLevel() < opensAt) tipsmanager.instance.flyMsg(text(OPENS_AT, opensAt));
+        if (player.getLevel() < opensAt) tipsmanager.instance.flyMsg(text('enhancingGearOpensAt', opensAt));
         else if (pieceAt(place)) scenemanager.instance.changeViewBySysID(S.EQUIP_GENIUS, { pos: place, index: type, pageIdx: ENHANCE_TAB });
       },
       isRedPoint(_hero, place) {

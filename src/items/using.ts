@@ -1,7 +1,7 @@
 // What the buttons of the bag do with an item: chests and packs are opened, potions and tokens used up.
 
 import type { Tunable } from '../../content/tables/control';
-import { setting, text } from '../foundation/clientdb';
+import { setting, type TextName, text } from '../foundation/clientdb';
 import { player } from '../foundation/ports';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { playerdata } from '../main/player/playerdata';
@@ -12,15 +12,15 @@ import { itemmanager } from './itemmanager';
 
 const BUTTON = { OPEN: 1, USE: 2 } as const;
 const TYPE = { BOX: 2, PACK: 3 } as const;
-const TOO_LOW = 105040;
+
 const HOW_MANY = 4;
 
 /** By itemType: what an item refills, the tunable with its maximum, and the text for when it is full. */
-const FILLS: Readonly<Record<number, { strength: 'hp' | 'mp' | 'wp' | 'cp'; most: Tunable; isFull: number; use(id: number, count: number): void }>> = {
-  4: { strength: 'hp', most: 'role_hp_max_limit', isFull: 105019, use: (id, count) => Server.Item.useHPItem(id, count) },
-  5: { strength: 'mp', most: 'role_mp_max_limit', isFull: 105020, use: (id, count) => Server.Item.useMPItem(id, count) },
-  13: { strength: 'wp', most: 'role_wp_max_limit', isFull: 105021, use: (id, count) => Server.Item.useWPItem(id, count) },
-  19: { strength: 'cp', most: 'cruise_Times_Num', isFull: 203754, use: (id, count) => Server.Item.useCPItem(id, count) },
+const FILLS: Readonly<Record<number, { strength: 'hp' | 'mp' | 'wp' | 'cp'; most: Tunable; isFull: TextName; use(id: number, count: number): void }>> = {
+  4: { strength: 'hp', most: 'role_hp_max_limit', isFull: 'burstingWithStamina', use: (id, count) => Server.Item.useHPItem(id, count) },
+  5: { strength: 'mp', most: 'role_mp_max_limit', isFull: 'burstingWithVigour', use: (id, count) => Server.Item.useMPItem(id, count) },
+  13: { strength: 'wp', most: 'role_wp_max_limit', isFull: 'raidsToSpare', use: (id, count) => Server.Item.useWPItem(id, count) },
+  19: { strength: 'cp', most: 'cruise_Times_Num', isFull: 'patrolsToSpare', use: (id, count) => Server.Item.useCPItem(id, count) },
 };
 
 /** Uses an item; with isQuick, as many as fit. */
@@ -41,7 +41,7 @@ function open(item: itemdata): void {
     tipsmanager.instance.showOneKeyChooseTips(item, (at, count) => Server.Item.openBox(ID, getMaxOpenCount(item, count), reward[at]!));
   } else if (itemType === TYPE.PACK) Server.Item.openPackage(ID, 1);
   else if (itemType === TYPE.BOX && player.getLevel() < needLevel) {
-    tipsmanager.instance.refuse(text(TOO_LOW));
+    tipsmanager.instance.refuse(text('levelTooLowToOpen'));
   } else if (itemType === TYPE.BOX) Server.Item.openBox(ID, 1, 0);
 }
 

@@ -3,7 +3,7 @@ import type { Broadcasted } from '../../content/protocol/Broadcast';
 import type { Handles, Reply } from '../../content/schema';
 import { type Mask, type Node, type Part, RichText, tween } from '../engine';
 import { basecomponent } from '../foundation/basecomponent';
-import { clientdb, text } from '../foundation/clientdb';
+import { clientdb, text, textOf } from '../foundation/clientdb';
 import { commondefine } from '../foundation/commondefine';
 import { commontool } from '../foundation/commontool';
 import { NET_EVT } from '../foundation/eventdef';
@@ -75,7 +75,7 @@ function broadcastText(message: Broadcasted): string {
   if (message.typ !== 1) return message.msgData;
   const { id, msg } = message.msgData;
   return commontool.instance.format(
-    text(id),
+    textOf(id),
     msg.map(([kind, value]) => argument(kind, value)),
   );
 }
@@ -84,16 +84,16 @@ function argument(kind: number, value: string | number): string | number {
   const db = clientdb.instance;
   switch (kind) {
     case BroadcastMsgType.kSocketMsgMsgTypeTextID:
-      return text(value);
+      return textOf(value);
     case BroadcastMsgType.kSocketMsgMsgTypePetName: {
       const name = db.getBaseDataByID(Number(value)).baseData?.name;
       return name ? `<color=#ffffff>${name}</color>` : value;
     }
     case BroadcastMsgType.kSocketMsgMsgTypeActivity:
-      return activities.nameOf(Number(value)) + text(203973);
+      return activities.nameOf(Number(value)) + text('event');
     case BroadcastMsgType.kSocketMsgMsgTypeQuality: {
       const color = (commondefine.QUALITY_COLOR_2 as Readonly<Record<string, string>>)[`COLOR_${Number(value)}`];
-      return color ? `<color=${color}>${text(401007 + Number(value))}</color>` : value;
+      return color ? `<color=${color}>${text(`heroQuality${Number(value)}`)}</color>` : value;
     }
     default:
       return value;

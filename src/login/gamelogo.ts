@@ -23,7 +23,7 @@ export class gamelogo extends basecomponent {
     this.img_channel.node.active = !!path;
     this.letters.active = !path;
     if (path) this.img_channel.path = path;
-    const name = text(600001);
+    const name = text('lamplitRoad');
     const isChinese = name.length === 4;
     [this.letter_1, this.letter_2, this.letter_3, this.letter_4].forEach((label, i) => {
       label.text = isChinese ? name[i] : '';
@@ -31,6 +31,6 @@ export class gamelogo extends basecomponent {
     this.words.text = isChinese ? '' : name;
     const { x, y } = isChinese ? { x: 0, y: 0 } : ENGLISH_SEAL;
     this.plate.setPosition(x, y);
-    this.motto.text = text(600002);
+    this.motto.text = text('someoneIsOutLate');
   }
 }

@@ -1,7 +1,7 @@
 // The pop-up for choosing a language; a change restarts the game.
 import { Button, type Node, type Part, Sprite } from '../engine';
 import { basetip } from '../foundation/basetip';
-import { text } from '../foundation/clientdb';
+import { textOf } from '../foundation/clientdb';
 import { LanCfg } from '../foundation/landef';
 import { lanmanager } from '../foundation/lanmanager';
 import { configEnum } from '../foundation/urlconfig';
@@ -23,7 +23,7 @@ export class lantip extends basetip {
       const isCurrent = code === lanmanager.instance.lanCode;
       cell.get(Sprite)!.path = isCurrent ? 'ui/kit/paper_gold' : 'ui/kit/paper';
       cell.find('mark')!.active = isCurrent;
-      cell.get(Button)!.text = text(LanCfg[code].textID);
+      cell.get(Button)!.text = textOf(LanCfg[code].textID);
       cell.get(Button)!.onClick(() => lanmanager.instance.changeLan(code));
     });
   }

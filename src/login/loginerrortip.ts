@@ -1,14 +1,12 @@
 // The pop-up that says why the login server can't be reached or refuses, with one button.
 import { type Button, type Part, platform, type RichText } from '../engine';
 import { basetip } from '../foundation/basetip';
-import { text } from '../foundation/clientdb';
+import { type TextName, text } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
 import { errorcodedef } from '../net/errorcodedef';
 import type { Reply } from '../net/httpproxy';
 import { socketmanager } from '../net/socketmanager';
 
-const TRY_AGAIN = 100072;
-const QUIT = 100071;
 /** Seconds assumed when the server names no time: four hours until it opens, thirty hours since the test ended. */
 const OPENS_IN = 14_400;
 const ENDED_IN = 108_000;
@@ -32,22 +30,22 @@ export class loginerrortip extends basetip {
     });
   }
 
-  private words(resp: Reply | null): [button: number, message: string] {
+  private words(resp: Reply | null): [button: TextName, message: string] {
     // the server's clock is unknown until its first answer
     const now = Math.max(socketmanager.instance.getNowServerTime(), Math.floor(platform.now() / 1000));
     const date = (ahead: number) => commontool.instance.timestampToDate(resp?.time || now + ahead);
     switch (resp?.code) {
       case 'common_game_maintain':
-        return [QUIT, text(100074, date(OPENS_IN))];
+        return ['quitLogin', text('downForMaintenance', date(OPENS_IN))];
       case 'common_game_starting':
-        return [QUIT, text(100075, date(OPENS_IN))];
+        return ['quitLogin', text('serversOpenAt', date(OPENS_IN))];
       case 'common_game_stopped':
-        return [QUIT, text(100076, date(ENDED_IN))];
+        return ['quitLogin', text('testEndedAt', date(ENDED_IN))];
       case 'common_game_update':
       case 'common_game_version':
-        return [QUIT, text(203000)];
+        return ['quitLogin', text('newVersionReload')];
       default:
-        return [TRY_AGAIN, resp?.message || errorcodedef.instance.getTextByErrorCode(resp?.code ?? '') || text(100073)];
+        return ['tryLoginAgain', resp?.message || errorcodedef.instance.getTextByErrorCode(resp?.code ?? '') || text('noConnection')];
     }
   }
 }

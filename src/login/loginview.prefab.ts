@@ -29,16 +29,16 @@ export default prefab<loginview>(
     label_beian: text('fine', { in: 'node_beian', box: [400, 14, 300, 24], ...small, align: 'right' }),
     text_agetip: text('name', { box: [60, 420, 560, 60], align: 'left', wrap: true, font: 20 }),
     btn_age: disc({ box: [18, 14, 64, 64], icon: 'ui/login/age' }),
-    btn_notice: disc({ box: [634, 424, 68, 68], icon: 'ui/login/news', text: 500340, active: false }),
+    btn_notice: disc({ box: [634, 424, 68, 68], icon: 'ui/login/news', text: 'loginNews', active: false }),
 
     // below: the agreement, then advice
     node_xy: layout({ box: [0, 1202, 720, 32], type: 'horizontal', resize: 'container', spacingX: 4 }),
     btn_gou: { ...touchArea({ in: 'node_xy', size: [34, 32] }), inner: { box: picture('ui/kit/tick_box', { size: [28, 28] }) } },
     gou: picture('ui/kit/tick', { in: 'btn_gou', size: [28, 28], active: false }),
-    label_ty: text('fine', { in: 'node_xy', text: 590008, ...small }),
-    btn_yh: comp<Button>('Button', {}, text('fine', { in: 'node_xy', text: 500338, ...link })),
-    label_he: text('fine', { in: 'node_xy', text: 500337, ...small }),
-    btn_ys: comp<Button>('Button', {}, text('fine', { in: 'node_xy', text: 500339, ...link })),
+    label_ty: text('fine', { in: 'node_xy', text: 'iAcceptThe', ...small }),
+    btn_yh: comp<Button>('Button', {}, text('fine', { in: 'node_xy', text: 'userAgreement', ...link })),
+    label_he: text('fine', { in: 'node_xy', text: 'andTheAgreement', ...small }),
+    btn_ys: comp<Button>('Button', {}, text('fine', { in: 'node_xy', text: 'privacyPolicy', ...link })),
 
     node_copyRight: node({ box: [0, 1236, 720, 44] }),
     text_healthy: text('fine', { in: 'node_copyRight', box: [20, 1234, 680, 44], wrap: true, lineHeight: 21, ...legal }),

@@ -98,7 +98,7 @@ export class loginview extends baseview {
     this.text_version.text = config.version ? `version ${config.version}` : '';
     this.text_agetip.text = config.agetip ?? '';
     this.node_copyRight.active = (config.copyrightType ?? 1) > 0;
-    this.text_healthy.text = `${text(500333)}\n${text(500334)}`;
+    this.text_healthy.text = `${text('restNowAndThen')}\n${text('keepPasswordToYourself')}`;
     this.text_copyright.text = [config.copyright1, config.copyright2, config.copyright3].filter(line => line).join('\n');
     this.node_beian.node.active = !!config.isShowBeiAn;
     this.label_beian.text = config.beiAnStr ?? '';

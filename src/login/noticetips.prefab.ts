@@ -5,7 +5,7 @@ import { list } from '../widgets/pieces';
 import type { noticetips } from './noticetips';
 
 export default prefab<noticetips>('prefab/login/noticetips', {
-  ...popup({ box: [20, 170, 680, 940], title: 500340 }),
+  ...popup({ box: [20, 170, 680, 940], title: 'loginNews' }),
   tabs: list('prefab/login/sidetab', { box: [40, 222, 176, 864], gap: 8 }),
   ground: paper({ box: [226, 222, 452, 866], hill: true }),
   lv_notice: scroll({ box: [246, 240, 412, 830] }),

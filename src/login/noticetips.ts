@@ -22,7 +22,7 @@ export class noticetips extends basetip {
 
   private showNotice(shown: number): void {
     this.tabs.show(this.notices, sidetab, (cell, { title }, index) => cell.show(title, index === shown, () => this.showNotice(index)));
-    this.noticetxt.text = this.notices[shown]?.arr[0] ?? text(600007);
+    this.noticetxt.text = this.notices[shown]?.arr[0] ?? text('noNewsYet');
     this.noticetxt.updateNow();
     this.lv_notice.content.height = Math.max(this.lv_notice.node.height, this.noticetxt.node.height + 24);
     this.lv_notice.scrollToTop();

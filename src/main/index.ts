@@ -42,6 +42,6 @@ export function install(): void {
   });
   // The features behind these houses may say more about them, under the same names.
   const mine = () => systemmanager.instance.isOpenSys(S.MINING_MAIN_VIEW);
-  registerIdleEntry('btn_task', { house: 'board', text: 500257, place: 0, system: S.TASK });
-  registerIdleEntry('btn_shop', { house: 'stall', text: 500246, place: () => (mine() ? 3 : 2), system: S.SHOP, params: { shopFlag: 1 } });
+  registerIdleEntry('btn_task', { house: 'board', text: 'tasksScreen', place: 0, system: S.TASK });
+  registerIdleEntry('btn_shop', { house: 'stall', text: 'shop', place: () => (mine() ? 3 : 2), system: S.SHOP, params: { shopFlag: 1 } });
 }

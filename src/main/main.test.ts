@@ -150,9 +150,9 @@ describe('the table of screens', () => {
 describe('idling', () => {
   test.each([
     [0, 299, '00:00:01', 0],
-    [0, 300, '137033', 1],
+    [0, 300, 'idleGainsReady', 1],
     [1, 1199, '00:00:01', 0],
-    [1, 1200, '137033', 1],
+    [1, 1200, 'idleGainsReady', 1],
     [2, 1200, '00:30:00', 0],
     [3, 4000, '01:06:40', 0],
   ])('with %i boxes taken, %i seconds say %s', (taken, time, timeStr, status) => {

@@ -4,8 +4,6 @@ import { text } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
 import type { minigame } from './minigames';
 
-const BEST = 500166;
-
 /** One game in the list: its picture, its name and the player's best. A tap starts it. */
 export class cell_minigame_select extends basecomponent {
   img_bg!: Part<Sprite>;
@@ -27,6 +25,6 @@ export class cell_minigame_select extends basecomponent {
     this.img_bg.path = game.showRes;
     this.text_name.text = game.gamename;
     this.text_hint.text = game.hint;
-    this.text_score.text = typeof game.score === 'string' ? game.score : text(BEST, game.score);
+    this.text_score.text = typeof game.score === 'string' ? game.score : text('miniGameBest', game.score);
   }
 }

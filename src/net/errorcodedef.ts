@@ -1,5 +1,5 @@
 // What the server's error names say to the player: each name has a text id.
-import { text } from '../foundation/clientdb';
+import { textOf } from '../foundation/clientdb';
 
 /** Runs of consecutive text ids: the first id, then the names in order. */
 const RUNS: readonly [first: number, names: string][] = [
@@ -224,7 +224,7 @@ export class errorcodedef {
   /** The text of an error name in the player's language, or '' for a name that nobody knows. */
   getTextByErrorCode(name: string): string {
     const id = this.getTextIdByErrorCode(name);
-    return id ? text(id) : '';
+    return id ? textOf(id) : '';
   }
 
   getTextIdByErrorCode(name: string): number | '' {

@@ -1,6 +1,7 @@
 // Answers to the server modules that belong to no feature.
 
 import type { Handles, Reply } from '../../content/schema';
+import type { TextName } from '../foundation/clientdb';
 import { NET_EVT } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
 import { tipsmanager } from '../foundation/tipsmanager';
@@ -11,12 +12,11 @@ import { socketmanager } from './socketmanager';
 import { line } from './waiting';
 
 /** Errors that end the session, each with the id of its text. Any other error is only shown. */
-const FORCED: Readonly<Record<string, number>> = {
-  common_account_not_action: 204124,
-  common_offline_outtime: 200164,
-  common_player_login_other_device: 203016,
+const FORCED: Readonly<Record<string, TextName>> = {
+  common_account_not_action: 'accountSuspended',
+  common_offline_outtime: 'awayLogInAgain',
+  common_player_login_other_device: 'loggedInElsewhere',
 };
-const TITLE = 204015;
 
 /** The server has refused a request. */
 export class ErrorCode extends handler implements Handles<'ErrorCode'> {
@@ -25,7 +25,7 @@ export class ErrorCode extends handler implements Handles<'ErrorCode'> {
     emit(NET_EVT.ERROR_CODE, code);
     if (Object.hasOwn(FORCED, code)) {
       if (code === 'common_player_login_other_device') battle.leave();
-      socketmanager.instance.showBackLoginTip(TITLE, FORCED[code]);
+      socketmanager.instance.showBackLoginTip('noticeTitle', FORCED[code]);
       return;
     }
     const text = message || errorcodedef.instance.getTextByErrorCode(code);

@@ -1,6 +1,6 @@
 // The login server: where the game servers are, who may log in, and what's new.
 import { platform } from '../engine';
-import { text } from '../foundation/clientdb';
+import { type TextName, text } from '../foundation/clientdb';
 import { NET_EVT, UI_EVT } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
 import { tipsmanager } from '../foundation/tipsmanager';
@@ -29,8 +29,6 @@ interface WorldInfo {
   noticeList?: { notice_url?: string };
   chatSvrList?: { chat_svr_url?: string };
 }
-
-const LOGIN_FAILED = 100078;
 
 export class httpproxy {
   static readonly instance = new httpproxy();
@@ -119,7 +117,7 @@ export class httpproxy {
     const data = form ?? sdkmanager.instance.getLoginData();
     if (data.passwd && !isPrivate(sdkmanager.instance.getURL_STR())) {
       logindata.instance.is_register = false;
-      tipsmanager.instance.flyMsg(text(600006));
+      tipsmanager.instance.flyMsg(text('addressNotEncrypted'));
       return;
     }
     if (!form) tipsmanager.instance.hideLoadingTip();
@@ -160,7 +158,7 @@ export class httpproxy {
       this.hasAskedAgain = true;
       sdk.login(true);
     } else {
-      this.showFailure(LOGIN_FAILED, () => sdk.sdkClassLogin());
+      this.showFailure('loginFailed', () => sdk.sdkClassLogin());
     }
   }
 
@@ -181,8 +179,8 @@ export class httpproxy {
   }
 
   /** Shows the error text with this id, and offers another try. */
-  showFailure(id: number, again: () => void): void {
-    this.showError({ code: '', message: text(id), data: null }, again);
+  showFailure(words: TextName, again: () => void): void {
+    this.showError({ code: '', message: text(words), data: null }, again);
   }
 
   /** Shows an error whose one button runs callFunc. Without a reply it is a network error, shown once for all requests that failed. */

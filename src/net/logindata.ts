@@ -1,6 +1,6 @@
 // What the login has fetched and what the player chose during it: accounts, servers, switches, notices.
 import { platform } from '../engine';
-import { text } from '../foundation/clientdb';
+import { textOf } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
 import { sdkmanager } from './sdkmanager';
 
@@ -167,7 +167,7 @@ export class logindata {
 
   /** A server's name may be the id of a text, as may the words of a notice: the login server doesn't know the reader's language. */
   setGameServerList(list: gameserverdata[]): void {
-    this._serverList = list.map(server => ({ ...server, name: text(server.name) })).sort((a, b) => a.gameID - b.gameID);
+    this._serverList = list.map(server => ({ ...server, name: textOf(server.name) })).sort((a, b) => a.gameID - b.gameID);
     this._recommendServerList = this._serverList.filter(server => server.state === KServerState.Recommend);
     if (this.myData) sdkmanager.instance.loginsuccess();
   }
@@ -219,7 +219,7 @@ export class logindata {
     this.noticedata = rows.map(({ edit_time, order, title, content }) => ({
       edit_time,
       order,
-      title: text(title),
+      title: textOf(title),
       arr: [this.getTxtToJson(JSON.parse(content).ops)],
     }));
   }
@@ -227,7 +227,7 @@ export class logindata {
   /** The rich text of a notice's pieces. */
   getTxtToJson(ops: Insert[]): string {
     return ops
-      .map(({ insert, attributes }) => (attributes?.color ? `<color=${attributes.color}>${text(insert)}</color>` : text(insert)))
+      .map(({ insert, attributes }) => (attributes?.color ? `<color=${attributes.color}>${textOf(insert)}</color>` : textOf(insert)))
       .join('')
       .replaceAll('\n', '<br/>')
       .replaceAll('\t', '  ');

@@ -15,8 +15,6 @@ import { adapterOf } from './sdk/adapters';
 import type { Answer, basesdk, LoginRecord, Order } from './sdk/basesdk';
 import { socketmanager } from './socketmanager';
 
-const NO_HOST = 600035;
-
 export class sdkmanager {
   static readonly instance = new sdkmanager();
 
@@ -40,7 +38,7 @@ export class sdkmanager {
   init(): void {
     this.hasMovedOn = false;
     if (!this.sdk.hasHost()) {
-      httpproxy.instance.showFailure(NO_HOST, () => this.init());
+      httpproxy.instance.showFailure('runsOnlyOnPlatform', () => this.init());
       return;
     }
     this.sdk.initData();
@@ -67,7 +65,7 @@ export class sdkmanager {
     if (this.hasMovedOn) return;
     if (this.getIsNewAutoLogin()) {
       if (!logindata.instance.isOpenRegister) {
-        tipsmanager.instance.flyMsg(text(203011));
+        tipsmanager.instance.flyMsg(text('noNewPlayersHere'));
         return;
       }
       this.hasMovedOn = true;

@@ -1,7 +1,7 @@
 // The client's one connection to the game server: handshake, heartbeat, waiting for answers, reconnecting, and the server's clock.
 // Whatever happens to the connection, either the player is back in the game or a question stands on the screen (connectiontip).
 import { platform, type Socket } from '../engine';
-import { text } from '../foundation/clientdb';
+import { type TextName, text } from '../foundation/clientdb';
 import { UI_EVT } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
 import { lanmanager } from '../foundation/lanmanager';
@@ -251,22 +251,28 @@ export class socketmanager {
 
   private onSysError(code: number): void {
     const { serverFull, checkFail, loginInvalid, registerFull, serverClose } = this.kSocketMsgTypeSysErrCode;
-    const bodies: Record<number, number> = { [serverFull]: 204016, [checkFail]: 204017, [loginInvalid]: 204018, [registerFull]: 203421, [serverClose]: 402201 };
-    this.showBackLoginTip(204015, bodies[code] ?? 204019);
+    const bodies: Record<number, TextName> = {
+      [serverFull]: 'serverFullWait',
+      [checkFail]: 'loginNotVerified',
+      [loginInvalid]: 'loginExpired',
+      [registerFull]: 'serverFullNoNewPlayers',
+      [serverClose]: 'serverClosed',
+    };
+    this.showBackLoginTip('noticeTitle', bodies[code] ?? 'connectionWrong');
     emit(UI_EVT.LOGIN_ENTER_GAME, { isSuccess: false });
     this.clearAllInterval();
   }
 
   // ---- telling the player ----
 
-  /** Tells the player that the connection is over for good; the one button leads to the login scene. Title and body are text ids. */
-  showBackLoginTip(title: number, body: number): void {
+  /** Tells the player that the connection is over for good; the one button leads to the login scene. */
+  showBackLoginTip(title: TextName, body: TextName): void {
     this._canConnectAgain = false;
     this.hideMask();
     this._tip.ask({
       title: text(title),
       body: text(body),
-      button1: text(137015),
+      button1: text('connectionOk'),
       button2: '',
       mode: 2,
       answer: () => {
@@ -281,10 +287,10 @@ export class socketmanager {
     this._canConnectAgain = false;
     this.hideMask();
     this._tip.ask({
-      title: text(108008),
-      body: text(200187),
-      button1: text(200110),
-      button2: text(200111),
+      title: text('systemNotice'),
+      body: text('connectionShaky'),
+      button1: text('reconnect'),
+      button2: text('backToLogin'),
       mode: 1,
       answer: button => {
         sdkmanager.instance.setIsAgainLogin();

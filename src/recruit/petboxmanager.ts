@@ -151,7 +151,7 @@ export class petboxmanager extends cardbox {
       emit(UI_EVT.SHOW_JOIN_TEAM, true);
       return;
     }
-    if (!this.checkReplaceTeam(hero)) tipsmanager.instance.flyMsg(text(402084, hero.getBase().name));
+    if (!this.checkReplaceTeam(hero)) tipsmanager.instance.flyMsg(text('canNowJoinLineUp', hero.getBase().name));
     if (!petmanager.instance.getUnPetList().length) emit(UI_EVT.SHOW_RECRUIT_UI, true);
   }
   /** Asks the server to put the hero on the team's first free place. */

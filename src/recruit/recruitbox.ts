@@ -3,7 +3,7 @@
 import { type Button, type Label, type Node, type Part, type Sprite, stopTweens, tween } from '../engine';
 import { audiomanager } from '../foundation/audiomanager';
 import { basecomponent } from '../foundation/basecomponent';
-import { clientdb, countOf, setting, text } from '../foundation/clientdb';
+import { clientdb, countOf, setting, type TextName, text } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
 import { NET_EVT, TOPUP_MSG, UI_EVT } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
@@ -33,7 +33,7 @@ const SOON = 0.01;
 const ADVANCE_EVERY = 2;
 const TURN_SECONDS = 4;
 
-const say = (id: number, ...values: unknown[]) => tipsmanager.instance.flyMsg(text(id, ...values));
+const say = (words: TextName, ...values: unknown[]) => tipsmanager.instance.flyMsg(text(words, ...values));
 const waiting = (): petdata | undefined => petmanager.instance.getUnPetList()[0];
 
 export class recruitbox extends basecomponent {
@@ -92,7 +92,7 @@ export class recruitbox extends basecomponent {
     this.addEvt([UI_EVT.RECRUIT_ITEM_UPDATE, UI_EVT.ITEM_NUM_UPDATE, NET_EVT.PETBOX_UPDATE], this.updateRecruitItemCount);
     this.addEvt([NET_EVT.PETBOX_UPGRADE, NET_EVT.PETBOX_ADVANCE, NET_EVT.PETBOX_ADVANCE_SPEED], this.updateRecruitRedPoint);
     this.addEvt(NET_EVT.PETBOX_ADVANCEEND, () => {
-      say(500179);
+      say('cardBoxLevelHigher');
       this.updateRecruitItemCount();
       this.updateSelectUpUI();
     });
@@ -133,7 +133,7 @@ export class recruitbox extends basecomponent {
   private press(): void {
     if (petboxmanager.instance.isAutoRecruit()) {
       petboxmanager.instance.setAutoRecruit(false);
-      say(402057);
+      say('autoRecruitStopped');
     }
     this.startRecruit();
   }
@@ -166,7 +166,7 @@ export class recruitbox extends basecomponent {
 
   private runOut(): void {
     const card = setting('petbox_cost_item');
-    if (fight.isWatched()) say(203670, clientdb.instance.getDataByID(card)?.getBase().name);
+    if (fight.isWatched()) say('notEnoughOf', clientdb.instance.getDataByID(card)?.getBase().name);
     else obtain.showObtainTip(card, true);
     petboxmanager.instance.setAutoRecruit(false);
   }
@@ -275,7 +275,7 @@ export class recruitbox extends basecomponent {
 
   private updateRecruitItemCount(): void {
     this.label_itemCount.text = commontool.instance.intOnTile(countOf(setting('petbox_cost_item')));
-    this.label_level.text = text(402044, petboxmanager.instance.getLevel());
+    this.label_level.text = text('cardBoxLevelOf', petboxmanager.instance.getLevel());
     this.updateRecruitRedPoint();
   }
   private updateRecruitRedPoint(): void {
@@ -285,7 +285,7 @@ export class recruitbox extends basecomponent {
   private openAuto(): void {
     const level = setting('open_lv_auto_draw');
     if (petboxmanager.instance.getLevel() < level && playerdata.instance.getMyVipLevel() < setting('open_vip_auto_draw')) {
-      tipsmanager.instance.refuse(text(402058, level));
+      tipsmanager.instance.refuse(text('opensAtCardBoxLevel', level));
     } else tipsmanager.instance.showTip('prefab/petbox/autorecruittip');
   }
   private updateAuto(): void {

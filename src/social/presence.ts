@@ -4,11 +4,9 @@ import { text } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
 import { C } from '../rules/colours';
 
-const ONLINE = 111020;
-
 /** On paper: "Online" in green, or in red how long ago he was last online. */
 export function showPresence(label: Label, secondsAway: number): void {
   const isAway = commontool.instance.isPlayerOffline(secondsAway);
-  label.text = isAway ? (commontool.instance.getOfflineFormatString(secondsAway) ?? '') : text(ONLINE);
+  label.text = isAway ? (commontool.instance.getOfflineFormatString(secondsAway) ?? '') : text('playerOnline');
   label.color = isAway ? C.shortInk : C.gainInk;
 }

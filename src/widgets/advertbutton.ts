@@ -7,8 +7,6 @@ import { tipsmanager } from '../foundation/tipsmanager';
 import { askServer } from '../net/waiting';
 import { advertState } from '../rules/adverts';
 
-const NONE_LEFT = 500121;
-
 type Claim = (target?: number) => void;
 
 /** An advert's row, its uses left today and the seconds until the next; null for an unknown advert. */
@@ -47,7 +45,7 @@ export class advertbutton extends basecomponent {
 
   private onTap(): void {
     if (!offerOf(this.advert)?.left) {
-      tipsmanager.instance.refuse(text(NONE_LEFT));
+      tipsmanager.instance.refuse(text('noneLeftToday'));
       return;
     }
     this.ask(target => askServer(this, () => adverts.queryAdreward(this.advert, target)));

@@ -2,16 +2,18 @@
 // Give each piece a `box` (left, top, width, height on the screen) or `at` and, where it has no size of its own, `size`.
 // Pictures are pieces that stretch (content/art/interface/kit.ts draws them), words are always drawn by the renderer.
 
-import type { Button, Label, ProgressBar, RichText, Sprite } from '../engine';
+import type { TextName } from '../../content/schema';
+import type { Button, EditBox, Label, ProgressBar, RichText, Sprite } from '../engine';
 import { BEYOND, DESIGN } from '../engine/design';
 import type { AnySpec, Place, Spec } from '../engine/layout';
+import { edit as plainEdit } from '../engine/specs';
 import { C, type Camp } from '../rules/colours';
 
 /** The size of the tallest screen: all that any phone shows. */
 export const WHOLE = [DESIGN.width, DESIGN.height + 2 * BEYOND] as const;
 
-/** A text id, or words that stand as they are. */
-export type Words = number | string;
+/** The name of a text, or signs and numbers that stand as they are. */
+export type Words = TextName | '' | ' ' | '+' | '−' | '—' | '/' | `${'' | '+' | 'x'}${number}`;
 
 /** Parts of one kind: btn: numbered(4, i => button(…)) makes btn_1 to btn_4, i counts from 0. The class has them as a list, btn!: Part<Button[]>. */
 export const numbered = <T>(count: number, make: (i: number) => Spec<T>): Spec<T[]> => ({
@@ -76,7 +78,7 @@ interface TextPlace extends Place {
   wrap?: boolean | 'fit';
   lineHeight?: number;
 }
-/** A label in one of the styles above: text('body', { box: [40, 300, 300, 32], text: 204100, align: 'left' }). */
+/** A label in one of the styles above: text('body', { box: [40, 300, 300, 32], text: 'nameChange', align: 'left' }). */
 export function text(style: Style, o: TextPlace = {}): Spec<Label> {
   const { text: words = '', align = 'center', font, color, wrap = false, lineHeight, ...place } = o;
   const { size, ...hand }: Hand = STYLES[style];
@@ -101,6 +103,9 @@ export function text(style: Style, o: TextPlace = {}): Spec<Label> {
     },
   };
 }
+
+/** A field to type into; `hint` stands there while it is empty. */
+export const edit: (o: Omit<Parameters<typeof plainEdit>[0], 'hint'> & { hint?: Words }) => Spec<EditBox> = plainEdit;
 
 /** Text with colours and pictures inside, wrapped to the width of its box: rich('paper', { box, text }). */
 export function rich(style: Style, o: TextPlace = {}): Spec<RichText> {
@@ -165,7 +170,7 @@ export const titlePlate = (o: Place & { text?: Words }): Spec<Label> => {
   return labelled({ ...piece('title_plate', place), inner: { Label: text('title', { text: words, ...inside(place, 0, 2, -96, 0), font: 42 }) } });
 };
 
-/** A pop-up's panel, title and close button in one: ...popup({ box: [20, 200, 680, 800], title: 204100, close: 'btn_close' }). */
+/** A pop-up's panel, title and close button in one: ...popup({ box: [20, 200, 680, 800], title: 'nameChange', close: 'btn_close' }). */
 export function popup<N extends string = 'btn_close', T extends string = 'text_title'>(o: {
   box: Box;
   title?: Words;
@@ -314,7 +319,7 @@ export function tick(o: Place & { text?: Words; on?: boolean }): Spec<Button> {
   };
 }
 /** Round button of a counter: -10, -1, +1, +10. */
-export const step = (o: Place & { text: string }): Spec<Button> => {
+export const step = (o: Place & { text: Words }): Spec<Button> => {
   const { text: words, ...place } = { size: [68, 68] as const, ...o };
   return pressable(picture('ui/kit/disc', place), { Label: text('body', { ...inside(place), size: [60, 36], text: words, font: 26, color: C.goldHi }) });
 };

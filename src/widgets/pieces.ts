@@ -10,7 +10,7 @@ import type { c_costitem } from './icons/c_costitem';
 import type { c_faceicon } from './icons/c_faceicon';
 import type { c_icon } from './icons/c_icon';
 import type { c_skillicon } from './icons/c_skillicon';
-import { button, mark, picture, text } from './kit';
+import { button, mark, picture, text, type Words } from './kit';
 import type { c_uitablist } from './lists/c_uitablist';
 import type { c_uitablistNew } from './lists/c_uitablistNew';
 import type { countpicker } from './lists/countpicker';
@@ -43,7 +43,7 @@ export const costItem = (o: Place = {}): Spec<c_costitem> => use<c_costitem>('pr
 /** The pulsing red point, hidden at first; place its centre on the corner of a thing. */
 export const redPoint = (o: Place = {}): Spec<Node> => ({ place: { active: false, ...o }, components: {}, prefab: 'prefab/common/c_redpoint' });
 /** The placeholder of an empty list: an unlit lamp and one line; hidden at first. */
-export const nothing = (words: number, o: Place): Spec<Node> =>
+export const nothing = (words: Words, o: Place): Spec<Node> =>
   node({
     active: false,
     ...o,

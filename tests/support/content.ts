@@ -1,5 +1,5 @@
 // All tables, layouts and texts, for checks that find by themselves what the game has.
-import { type Table, type Text, textId } from '../../content/schema';
+import { eachText, type Table, type Text, textId } from '../../content/schema';
 import type * as Data from '../../tools/build/entry.data';
 import { bundleModule, importModule } from '../../tools/build/sources';
 
@@ -11,7 +11,7 @@ export const allTables = async (): Promise<Table[]> => inFiles((await data()).ta
 export const allLayouts = async (): Promise<string[]> => inFiles((await data()).layouts).map(layout => layout.path);
 
 export async function allTextIds(): Promise<Set<number>> {
-  const ids = new Set(inFiles((await data()).texts).flatMap(texts => Object.keys(texts).map(Number)));
+  const ids = new Set(inFiles((await data()).texts).flatMap(texts => eachText(texts).map(({ id }) => id)));
   for (const { columns, rows } of await allTables()) {
     for (const [column, type] of Object.entries(columns)) {
       if (type !== 'text' && type !== 'textarray') continue;

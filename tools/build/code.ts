@@ -1,21 +1,20 @@
-// Finds the assets, texts and classes that the code names literally, so that the build can check that they exist.
+// Finds the assets and classes that the code names literally, so that the build can check that they exist.
 import { readFileSync } from 'node:fs';
 import { filesBelow } from '../files';
 
 export interface Names {
   /** Classes that layouts can use. */
   classes: Set<string>;
-  /** Assets by full path and texts by id, each with the first file that names it. */
+  /** Assets by full path, each with the first file that names it. */
   pictures: Map<string, string>;
   skeletons: Map<string, string>;
   sounds: Map<string, string>;
   layouts: Map<string, string>;
-  texts: Map<number, string>;
 }
 
 export function namesInCode(): Names {
-  const names: Names = { classes: new Set(), pictures: new Map(), skeletons: new Map(), sounds: new Map(), layouts: new Map(), texts: new Map() };
-  const note = <K>(found: Map<K, string>, name: K, file: string) => found.has(name) || found.set(name, file);
+  const names: Names = { classes: new Set(), pictures: new Map(), skeletons: new Map(), sounds: new Map(), layouts: new Map() };
+  const note = (found: Map<string, string>, name: string, file: string) => found.has(name) || found.set(name, file);
   for (const file of filesBelow('src', '.ts')) {
     if (/\.(test|prefab)\.ts$/.test(file)) continue;
     const code = readFileSync(file, 'utf8').replace(/^\s*(\/\/|\*|\/\*).*$/gm, '');
@@ -33,8 +32,6 @@ export function namesInCode(): Names {
     for (const [, effect] of code.matchAll(/'((?:ui|eft)_\w+)'/g)) note(names.skeletons, `spine/${effect}/${effect}`, file);
     // pages and pop-ups of events go by their names
     for (const [, name] of code.matchAll(/\b(?:activityLayout\(|page: )'(\w+)'/g)) note(names.layouts, `prefab/activity/${name}`, file);
-    for (const [, ids] of code.matchAll(/\b(?:text|getTextByID)\(([^()]*)/g))
-      for (const [id] of ids.matchAll(/\b\d{6}\b(?!\s*[+-])/g)) note(names.texts, Number(id), file);
   }
   return names;
 }

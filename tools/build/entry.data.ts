@@ -1,9 +1,9 @@
 // All typed data that the asset build reads, by file.
-import type { Module, Table, Text } from '../../content/schema';
+import type { Module, Table } from '../../content/schema';
 import type { Prefab } from '../../src/engine/layout';
 
 export const tables = import.meta.glob<Table>('/content/tables/**/*.ts', { eager: true, import: 'default' });
-export const texts = import.meta.glob<Record<number, Text>>('/content/texts/**/*.ts', { eager: true, import: 'default' });
+export const texts = import.meta.glob<object>('/content/texts/**/*.ts', { eager: true, import: 'default' });
 export const protocol = import.meta.glob<Module>('/content/protocol/*.ts', { eager: true, import: 'default' });
 /** A file gives one layout, or a list of those that are made alike. */
 export const layouts: Record<string, Prefab> = Object.fromEntries(

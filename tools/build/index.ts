@@ -2,7 +2,7 @@
 import { readFileSync } from 'node:fs';
 import { join, posix } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import type { Module, Table, Text } from '../../content/schema';
+import { eachText, type Module, type Table } from '../../content/schema';
 import type { Prefab } from '../../src/engine/layout';
 import { LanCfg } from '../../src/foundation/landef';
 import type { Findings, Sources } from './assets';
@@ -23,7 +23,7 @@ import type { Workbench } from './workbench';
 
 interface Data {
   tables: Record<string, Table>;
-  texts: Record<string, Record<number, Text>>;
+  texts: Record<string, object>;
   protocol: Record<string, Module>;
   layouts: Record<string, Prefab>;
 }
@@ -67,7 +67,7 @@ async function fillBundles(names: Names, bench: Workbench): Promise<void> {
   const tableTexts = new Words(problems);
   // Texts with eight digits are those that cells name by number.
   for (const [file, texts] of Object.entries(data.texts)) {
-    for (const [id, text] of Object.entries(texts)) (Number(id) < 1_000_000 ? interfaceTexts : tableTexts).add(Number(id), text, file);
+    for (const { id, text, name } of eachText(texts)) (id < 1_000_000 ? interfaceTexts : tableTexts).add(id, text, file, name);
   }
   const tables = Object.values(data.tables);
   for (const table of tables) bundles.res.addJson('JsonAsset', `config/${table.name.toLowerCase()}`, tableAsset(table, tableTexts), 'tables');
@@ -78,7 +78,6 @@ async function fillBundles(names: Names, bench: Workbench): Promise<void> {
     late.addJson('JsonAsset', 'config/configtextnode', tableTexts.asset(language), 'tabletexts');
     for (const [name, text] of Object.entries(documents(language))) late.addJson('TextAsset', `config/${name}`, text, 'documents');
   }
-  for (const [id, file] of names.texts) if (!interfaceTexts.has(id)) problems.push(`${file}: text ${id} is not in content/texts`);
 
   // protocol
   const modules = Object.fromEntries(Object.entries(data.protocol).map(([file, module]) => [file.replace(/^.*\/|\.ts$/g, ''), module]));
@@ -86,7 +85,7 @@ async function fillBundles(names: Names, bench: Workbench): Promise<void> {
   for (const [path, text] of Object.entries(protocolAssets(modules))) bundles.res.addJson('TextAsset', path, text, 'protocol');
 
   // layouts; those of the login road are needed first, with all that they show
-  const layouts = layoutAssets(data.layouts, problems);
+  const layouts = layoutAssets(data.layouts, interfaceTexts.named, problems);
   const early = new Set<string>();
   const need = (path: string) => {
     if (early.has(path) || !layouts.has(path)) return;
@@ -113,7 +112,6 @@ async function fillBundles(names: Names, bench: Workbench): Promise<void> {
     addFonts(bundles, written, bench),
   ]);
   const known = {
-    text: interfaceTexts.has,
     picture: (path: string) => pictures.has(path),
     layout: (path: string) => layouts.has(path),
     component: (name: string) => names.classes.has(name),

@@ -3,15 +3,15 @@ import type { NodeData, PrefabData } from '../../src/engine/bundle';
 import { compile } from '../../src/engine/compile';
 import type { Prefab } from '../../src/engine/layout';
 
-/** Compiles all layouts; one that is wrong is named and left out. */
-export function layoutAssets(layouts: Readonly<Record<string, Prefab>>, problems: string[]): Map<string, PrefabData> {
+/** Compiles all layouts, with the ids of the texts that they name; one that is wrong is named and left out. */
+export function layoutAssets(layouts: Readonly<Record<string, Prefab>>, texts: ReadonlyMap<string, number>, problems: string[]): Map<string, PrefabData> {
   const assets = new Map<string, PrefabData>();
   const files = new Map<string, string>();
   for (const [file, layout] of Object.entries(layouts)) {
     if (files.has(layout.path)) problems.push(`${files.get(layout.path)} and ${file} are both the layout ${layout.path}`);
     files.set(layout.path, file);
     try {
-      assets.set(layout.path, compile(layout));
+      assets.set(layout.path, compile(layout, texts));
     } catch (error) {
       problems.push(`${file}: ${(error as Error).message}`);
     }
@@ -20,7 +20,6 @@ export function layoutAssets(layouts: Readonly<Record<string, Prefab>>, problems
 }
 
 export interface Known {
-  text(id: number): boolean;
   picture(path: string): boolean;
   layout(path: string): boolean;
   component(name: string): boolean;
@@ -33,8 +32,8 @@ export function checkLayout(path: string, { root, pictures, prefabs }: PrefabDat
   const visit = (node: NodeData) => {
     for (const [name, props] of node.components ?? []) {
       if (!known.component(name)) wrong(`${node.name} has the component ${name}, which no class is called`);
-      for (const id of [props.textId, props.hintId])
-        if (typeof id === 'number' && !known.text(id)) wrong(`${node.name} shows text ${id}, which is not in content/texts`);
+      for (const words of [props.text, props.hint])
+        if (/[a-z]{2}|\d{6}/.test(String(words ?? ''))) wrong(`${node.name} shows “${words}”, which is the name of no text`);
     }
     for (const child of node.children ?? []) visit(child);
   };

@@ -28,15 +28,18 @@ export class Words {
   private readonly rows = new Map<number, Text>();
   constructor(private readonly problems: string[]) {}
 
-  has = (id: number) => this.rows.has(id);
-  ids = () => this.rows.keys();
+  /** Ids by the names that code and layouts use. */
+  readonly named = new Map<string, number>();
 
-  add(id: number, text: Text, where: string) {
+  has = (id: number) => this.rows.has(id);
+
+  add(id: number, text: Text, where: string, name?: string) {
     const known = this.rows.get(id);
     if (known && (known[0] !== text[0] || known[1] !== text[1])) {
       this.problems.push(`${where}: text ${id} is both “${known[0]}” and “${text[0]}”; change one of them by a word`);
     }
     this.rows.set(id, text);
+    if (name) this.named.set(name, id);
   }
   /** Adds a table's text, and returns the id that stands in its place. */
   take(text: Text, where: string): string {
@@ -45,9 +48,11 @@ export class Words {
     this.add(id, text, where);
     return String(id);
   }
-  /** The table asset for one language. */
+  /** The table asset for one language. Only interface texts have a third column, their names. */
   asset(language: Language) {
-    return [['int', 'string'], ['ID', 'value'], ...[...this.rows].sort(([a], [b]) => a - b).map(([id, text]) => [id, inLanguage(text, language)])];
+    const names = new Map([...this.named].map(([name, id]) => [id, name]));
+    const rows = [...this.rows].sort(([a], [b]) => a - b).map(([id, text]) => [id, inLanguage(text, language), names.get(id) ?? []].flat());
+    return [['int', 'string', 'string'], ['ID', 'value', 'name'], ...rows].map(row => (names.size ? row : row.slice(0, 2)));
   }
   all(language: Language): string[] {
     return [...this.rows.values()].map(text => inLanguage(text, language));

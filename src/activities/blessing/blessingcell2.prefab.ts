@@ -17,7 +17,7 @@ export default prefab<blessingcell2>(
     node_mark: node({
       in: 'node_face',
       at: [0, 74],
-      inner: { ribbon: picture('ui/fair/card_ribbon', { size: [116, 30] }), words: text('tiny', { size: [108, 28], text: 400049 }) },
+      inner: { ribbon: picture('ui/fair/card_ribbon', { size: [116, 30] }), words: text('tiny', { size: [108, 28], text: 'topPrize' }) },
     }),
     point: redPoint({ in: 'node_face', at: [46, 64] }),
     btn_back: pictureButton('ui/fair/card_back', { box: CARD }),

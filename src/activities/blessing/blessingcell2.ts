@@ -62,11 +62,11 @@ export class blessingcell2 extends basecomponent {
       const name = this.icon.setItemId(prize.objectID)?.getBase()?.name ?? '';
       this.icon.setCount(prize.objectNum);
       this.icon.enableIconClick(isChoice ? () => this.table.nextFloor() : null);
-      this.text_name.text = isChoice ? text(this.isFinalFloor ? 400048 : 400041) : name;
+      this.text_name.text = isChoice ? text(this.isFinalFloor ? 'topFloor' : 'nextFloor') : name;
     } else if (isChoice) {
       this.icon.showAdd();
       this.icon.enableIconClick(() => this.table.chooseItem());
-      this.text_name.text = text(400040);
+      this.text_name.text = text('pickPrize');
     }
   }
 }

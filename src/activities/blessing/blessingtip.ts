@@ -69,7 +69,7 @@ export class blessingtip extends fairtip<object, object, FloorRow> implements ca
     const cost = this.row?.costNum ?? 0;
     showPurse(this.text_token, this.token);
     this.text_token.color = countOf(this.token) < cost ? C.short : C.light;
-    this.text_cost.text = cost ? text(400039, cost) : '';
+    this.text_cost.text = cost ? text('pricePerCard', cost) : '';
   }
 
   private buildTower(): void {
@@ -106,7 +106,7 @@ export class blessingtip extends fairtip<object, object, FloorRow> implements ca
 
   chooseItem(): void {
     if (!this.row) return;
-    tipsmanager.instance.flyMsg(text(500041));
+    tipsmanager.instance.flyMsg(text('pickTopPrizeFirst'));
     tipsmanager.instance.showOptionalItemsTip({ canChoiceList: choicesOn(this.row) }, prize => {
       if (!this.isValid || !this.row) return;
       this.floors.get(this.shown)!.setData([{ prize }, ...this.cards.slice(1)]);

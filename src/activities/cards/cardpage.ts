@@ -15,8 +15,6 @@ import { activitymamanager } from '../activitymamanager';
 import { eventpage } from '../pieces/eventpage';
 import { isBeforeToday } from '../pieces/rows';
 
-const TEXT = { PAID: 143005, DAYS_LEFT: 203992, ABOUT: 912031 };
-
 /** Base of the cards' pages: the daily pay, and what is still to be topped up or how long the card lasts. desc: a day's worth in Ingots. */
 abstract class cardpage extends eventpage<object, { cost: number; desc: number }, { type: number; day: number }> {
   text_value!: Part<Label>;
@@ -49,15 +47,15 @@ abstract class cardpage extends eventpage<object, { cost: number; desc: number }
     const day = (passed <= CARD_DAYS && passed) || 1;
 
     this.text_value.text = commontool.instance.intToString(CARD_DAYS * row.desc);
-    this.text_about.text = text(TEXT.ABOUT, row.cost, CARD_DAYS);
-    this.text_days.text = actDay > 0 ? text(TEXT.DAYS_LEFT, Math.max(0, CARD_DAYS - passed - (isWaiting ? 0 : 1))) : '';
+    this.text_about.text = text('aboutCards', row.cost, CARD_DAYS);
+    this.text_days.text = actDay > 0 ? text('daysLeft', Math.max(0, CARD_DAYS - passed - (isWaiting ? 0 : 1))) : '';
     showGoods(
       this.lv_gifts,
       this.event.extra.filter(extra => extra.type === this.card && extra.day === day).flatMap(extra => goodsOf(extra)),
     );
     this.node_progress.active = !isActive;
     this.bar_paid.progress = Math.min(1, total / row.cost);
-    this.text_paid.text = `${text(TEXT.PAID)}${total}/${row.cost}`;
+    this.text_paid.text = `${text('toppedUp')}${total}/${row.cost}`;
     this.btn_claim.node.active = isActive && isWaiting;
     this.node_claimed.active = isActive && !isWaiting;
   }

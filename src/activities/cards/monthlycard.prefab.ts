@@ -2,4 +2,4 @@ import { prefab } from '../../engine/layout';
 import type { monthlycard } from './cardpage';
 import { cardParts } from './cardparts';
 
-export default prefab<monthlycard>('prefab/activity/monthlycard', cardParts('ui/vip/card_month', { name: 912032, activate: 203896 }));
+export default prefab<monthlycard>('prefab/activity/monthlycard', cardParts('ui/vip/card_month', { name: 'monthCard', activate: 'activateMonthCard' }));

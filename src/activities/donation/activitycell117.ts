@@ -27,7 +27,7 @@ export class activitycell117 extends basecomponent implements giftcell {
     this.gift = gift;
     this.text_name.text = clientdb.instance.getDataByID(gift.item)?.getBase().name ?? '';
     this.img_icon.path = uihelper.instance.getIconResByID(gift.item);
-    this.text_step.text = text(613108, gift.step);
+    this.text_step.text = text('progressForEach', gift.step);
     this.text_count.text = `${commontool.instance.intToString(owned)}/1`;
     this.text_count.color = owned ? C.gainInk : C.shortInk;
   }

@@ -81,7 +81,7 @@ export class activitycell118 extends basecomponent implements giftcell {
     this.icon.setCount(countOf(item) - count);
     if (countOf(item)) this.icon.ungray();
     else this.icon.gray();
-    this.text_step.text = text(613108, step);
+    this.text_step.text = text('progressForEach', step);
     this.img_reward.path = uihelper.instance.getIconResByID(reward);
     this.bar_goal.progress = (given + count) / shownGoal;
     this.text_goal.text = `${given + count}/${shownGoal}`;
@@ -103,7 +103,7 @@ export class activitycell118 extends basecomponent implements giftcell {
     this.taps = [...this.taps.filter(time => now - time <= HINT.within), now];
     if (this.taps.length < HINT.taps) return;
     this.taps = [];
-    tipsmanager.instance.flyMsg(text(400073));
+    tipsmanager.instance.flyMsg(text('holdToGiveMore'));
   }
 
   /** Donates the counted items; the count stays on screen until the server has answered. */

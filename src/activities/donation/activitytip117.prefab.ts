@@ -13,7 +13,7 @@ const view = {
 export default prefab<activitytip117>(
   'prefab/activity/activitytip117',
   {
-    ...donationParts(view, { desc: 500037, tip: 400061, bar: 'foe' }),
+    ...donationParts(view, { desc: 'allKeepersPersuade', tip: 'tapFoodToGive', bar: 'foe' }),
     cell: numbered(3, i => use<activitycell117>('prefab/activity/activitycell117', { box: [46 + 214 * i, 1002, 200, 236] })),
     text_dmg: text('power', { font: 44, active: false }),
   },

@@ -15,10 +15,10 @@ const view = {
 export default prefab<activitytip118>(
   'prefab/activity/activitytip118',
   {
-    ...donationParts(view, { desc: 500038, tip: 400070, bar: 'gold' }),
-    btn_rank: entry(596, 250, 'podium_winner', 116002),
-    btn_mission: entry(40, 376, 'cooking_pot', 613106),
-    btn_gift: entry(40, 506, 'bread', 613107),
+    ...donationParts(view, { desc: 'allKeepersFillBar', tip: 'tapToGiveOne', bar: 'gold' }),
+    btn_rank: entry(596, 250, 'podium_winner', 'rankings'),
+    btn_mission: entry(40, 376, 'cooking_pot', 'donationTasks'),
+    btn_gift: entry(40, 506, 'bread', 'donationPacks'),
     cell: numbered(4, i => use<activitycell118>('prefab/activity/activitycell118', { box: [39 + 162 * i, 1002, 156, 236] })),
   },
   SEAM,

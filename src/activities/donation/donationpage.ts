@@ -73,9 +73,9 @@ export abstract class donationpage extends eventpage<object, object, DonationRow
     const isResting = boss?.status === CYCLE.RESTING;
     this.node_refresh.active = !isResting;
     this.node_unrefresh.active = isResting;
-    if (isResting) this.text_unrefresh.until(boss.rebornTime, left => commontool.instance.getActivityOverTimeStr(left) + text(400066));
+    if (isResting) this.text_unrefresh.until(boss.rebornTime, left => commontool.instance.getActivityOverTimeStr(left) + text('thenItStartsAgain'));
     this.showRound(boss?.total ?? 0, this.event.setting('total'), boss?.status === CYCLE.ACTIVE);
-    this.text_score.text = text(500039) + commontool.instance.intToString(role?.contribution ?? 0);
+    this.text_score.text = text('myContribution') + commontool.instance.intToString(role?.contribution ?? 0);
     this.btn_score.node.child('redPoint')!.active = donationBoxes(this.event).some(canOpen);
     this.cells.forEach((cell, i) => {
       cell.node.active = !!gifts[i];
@@ -91,7 +91,7 @@ export abstract class donationpage extends eventpage<object, object, DonationRow
   /** Donates `count` items and blocks the cell until the server answers. Returns false if nothing was sent. */
   useItem(cell: giftcell, gift: gift, count: number): boolean {
     if (festivalOf(this.event).boss?.status !== CYCLE.ACTIVE) {
-      tipsmanager.instance.flyMsg(text(400067));
+      tipsmanager.instance.flyMsg(text('donationRoundOver'));
       return false;
     }
     const done = (isAnswered: boolean) => {

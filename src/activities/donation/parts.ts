@@ -1,7 +1,7 @@
 // What the layouts of the two donations share.
 import type { AnySpec } from '../../engine/layout';
 import { comp, node } from '../../engine/specs';
-import { bar, frame, inkPlate, panel, text } from '../../widgets/kit';
+import { bar, frame, inkPlate, panel, text, type Words } from '../../widgets/kit';
 import { entry } from '../fair/parts';
 import type { countdown } from '../pieces/countdown';
 import { eventClock } from '../pieces/parts';
@@ -12,7 +12,7 @@ export const SEAM = { seam: [220, 860] } as const;
 const BAR = [110, 790, 500, 34] as const;
 
 /** The parts of a donation page: `view` in its window, and the panel for its cells. */
-export const donationParts = <T extends Record<string, AnySpec>>(view: T, o: { desc: number; tip: number; bar: 'foe' | 'gold' }) => ({
+export const donationParts = <T extends Record<string, AnySpec>>(view: T, o: { desc: Words; tip: Words; bar: 'foe' | 'gold' }) => ({
   ...view,
   rim: frame({ box: WINDOW }),
   img_time: inkPlate({ box: [26, 244, 440, 42] }),
@@ -27,6 +27,6 @@ export const donationParts = <T extends Record<string, AnySpec>>(view: T, o: { d
   panel: panel({ box: [20, 866, 680, 394] }),
   text_score: text('name', { box: [48, 888, 480, 38], align: 'left', font: 28 }),
   text_tip_2: text('soft', { box: [48, 930, 500, 32], align: 'left', text: o.tip }),
-  btn_score: entry(584, 874, 'locked_chest_wood', 613105),
+  btn_score: entry(584, 874, 'locked_chest_wood', 'contributionRewards'),
   node_target: node({ box: [360, 580, 0, 0] }),
 });

@@ -23,7 +23,7 @@ export abstract class eventranktip<R = object, X = object> extends eventtip<obje
     this.closeWith(this.btn_close);
   }
   override start(): void {
-    this.tabs.setTabTitleList([text(500027), text(500028)]);
+    this.tabs.setTabTitleList([text('eventRankings'), text('eventRankRewards')]);
     this.tabs.setTabClickFunc(tab => {
       this.board.node.active = tab === TAB.BOARD;
       this.lv_reward.node.active = tab === TAB.REWARDS;

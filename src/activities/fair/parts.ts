@@ -1,7 +1,7 @@
 // What the layouts of the games of luck share.
 import type { AnySpec, Parts } from '../../engine/layout';
 import { node } from '../../engine/specs';
-import { disc, frame, helpButton, inkPlate, picture, popup, text, touchArea } from '../../widgets/kit';
+import { disc, frame, helpButton, inkPlate, picture, popup, text, touchArea, type Words } from '../../widgets/kit';
 import { list, redPoint, tabs } from '../../widgets/pieces';
 import { drawButtons, eventClock, nothing, rankBoard } from '../pieces/parts';
 import type { eventranktip } from './eventranktip';
@@ -21,7 +21,7 @@ export const fairParts = <T extends Record<string, AnySpec>>(ground: string, gam
     inner: {
       ground: picture(ground, { size: [STALL[2], STALL[3]] }),
       cover: { ...touchArea({ size: [STALL[2], STALL[3]] }), components: { Button: { zoom: 1 } } },
-      none: nothing(204202, { at: [0, -260], active: true }),
+      none: nothing('eventNotRunning', { at: [0, -260], active: true }),
     },
   }),
   rim: frame({ box: STALL }),
@@ -34,15 +34,15 @@ export const fairParts = <T extends Record<string, AnySpec>>(ground: string, gam
 export const stallDraws = drawButtons({ box: [46, 1082, 628, 136] });
 
 /** A round button with a caption; its red point is the inner part redPoint. */
-export function entry(x: number, y: number, sign: string, words: number) {
+export function entry(x: number, y: number, sign: string, words: Words) {
   const round = disc({ box: [x, y, 84, 84], icon: `ui/sign/${sign}`, text: words });
   return { ...round, inner: { ...round.inner, redPoint: redPoint({ at: [32, 32] }) } };
 }
 
 export const rankTipParts = {
-  ...popup({ box: [22, 150, 676, 990], title: 203738 }),
+  ...popup({ box: [22, 150, 676, 990], title: 'rankingsBoard' }),
   tabs: tabs({ box: [42, 204, 636, 62] }),
   board: rankBoard({ box: [42, 280, 636, 784] }),
   lv_reward: list('prefab/common/prizerow', { box: [42, 280, 636, 784], gap: 6 }),
-  text_desc: text('soft', { box: [42, 1070, 636, 56], wrap: 'fit', text: 500029 }),
+  text_desc: text('soft', { box: [42, 1070, 636, 56], wrap: 'fit', text: 'ranksPaidByMail' }),
 } satisfies Parts<eventranktip> & Record<string, unknown>;

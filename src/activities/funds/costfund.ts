@@ -30,12 +30,12 @@ export class costfund extends listpage<{ accu: number; value: number; reward: By
         need,
         goods: goodsOf(row),
         state: claimState(!!reward[number_1], isActive && have >= need),
-        ...(!isActive && { way: () => tipsmanager.instance.refuse(text(204211)), wayWords: text(613228) }),
+        ...(!isActive && { way: () => tipsmanager.instance.refuse(text('fundNotActiveYet')), wayWords: text('fundLocked') }),
         claim: () => Server.ActivityDaily.takeCostFundRebate(id, number_1),
       }),
     );
     this.bar.progress = Math.min(1, spent / wanted);
     this.text_bar.text = `${spent}/${wanted}`;
-    this.label_tip.text = isActive ? text(613208) : text(500042, wanted - spent);
+    this.label_tip.text = isActive ? text('fundIsOpen') : text('spendMoreIngotsForFund', wanted - spent);
   }
 }

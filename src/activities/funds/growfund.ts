@@ -36,7 +36,7 @@ export class growfund extends listpage<{ buy: ById<number>; fund: number; fundRe
     const rows = cases.map(row => {
       const task = taskProgress(row.condType, fund, row.condParam);
       const isReached = task.have >= task.need;
-      const locked = isReached && { way: () => tipsmanager.instance.refuse(text(203327)), wayWords: text(613228) };
+      const locked = isReached && { way: () => tipsmanager.instance.refuse(text('buyFundFirst')), wayWords: text('fundLocked') };
       const state = claimState(row.ID in fundRebate, isBought && isReached);
       return { ...task, ...locked, state, goods: goodsOf(row, 'reward', 'num'), claim: () => Server.ActivityDaily.takeFundRebate(id, row.ID) };
     });
@@ -49,6 +49,6 @@ export class growfund extends listpage<{ buy: ById<number>; fund: number; fundRe
     );
     this.btn_charge.node.active = !isBought;
     this.img_bought.node.active = isBought;
-    labelOf(this.btn_charge.node, 'Label').text = `${text(148002)}${name} ${priceWords(priceOf(cost))}`;
+    labelOf(this.btn_charge.node, 'Label').text = `${text('buyFund')}${name} ${priceWords(priceOf(cost))}`;
   }
 }

@@ -22,7 +22,7 @@ export class monthfundtip extends bannertip<Record<'buy_time' | 'reward_time', n
   sheet!: Part<giftsheet>;
 
   protected readonly tp = EVENT.MONEY_JAR;
-  protected readonly about = 613221;
+  protected readonly about = 'giftADayForThirtyDays';
   protected override readonly replies = [NET_EVT.ACTIVITY_MONTH_FUND];
 
   override onLoad(): void {
@@ -33,7 +33,7 @@ export class monthfundtip extends bannertip<Record<'buy_time' | 'reward_time', n
     super.start();
     // a component has one listener for an event, so this one replaces the base's redraw
     this.addEvt(TOPUP_MSG.ACTIVITY_TOPUP, () => {
-      tipsmanager.instance.flyMsg(text(203921));
+      tipsmanager.instance.flyMsg(text('purchaseDone'));
       this.updateView();
     });
   }
@@ -45,11 +45,11 @@ export class monthfundtip extends bannertip<Record<'buy_time' | 'reward_time', n
     const day = Math.min(passed + 1, JAR_DAYS);
     const isWaiting = isBeforeToday(reward_time);
     const topupID = extraByKey[1].cost;
-    this.text_day.text = buy_time ? text(203992, Math.max(0, JAR_DAYS - passed - Number(!isWaiting))) : text(203636) + name;
+    this.text_day.text = buy_time ? text('daysLeft', Math.max(0, JAR_DAYS - passed - Number(!isWaiting))) : text('inactive') + name;
     this.sheet.show({
-      words: text(153004, day) + text(109009),
+      words: text('dayNumber', day) + text('rewards'),
       goods: goodsOf(casesByKey[day]),
-      note: text(204259),
+      note: text('monthFundRules'),
       state: buy_time ? claimState(!isWaiting, true) : STATE.OPEN,
       claim: () => Server.ActivityDaily.takeMonthFund(id, day),
       wayWords: priceWords(priceOf(topupID)),

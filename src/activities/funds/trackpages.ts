@@ -65,7 +65,7 @@ abstract class trackpage extends listpage {
       ),
     );
     this.btn_buy.node.active = !state;
-    labelOf(this.btn_buy.node, 'Label').text = text(203989, priceOf(extraByKey[1]?.cost) ?? 0) + text(203638);
+    labelOf(this.btn_buy.node, 'Label').text = text('yuan', priceOf(extraByKey[1]?.cost) ?? 0) + text('unlock');
   }
 
   private unlock(): void {
@@ -117,12 +117,12 @@ export class moneysign extends trackpage {
     this.img_item.path = uihelper.instance.getIconResByID(cases[0].itemID);
     this.text_left.text = String(level);
     this.text_right.text = next ? String(level + 1) : '';
-    this.text_feat.text = `${text(613238)} ${accu}${next ? `/${next.itemNum}` : ''}`;
+    this.text_feat.text = `${text('merit')} ${accu}${next ? `/${next.itemNum}` : ''}`;
     this.bar.progress = next ? accu / next.itemNum : 1;
   }
 
   protected wordsOf({ number_1 }: TrackRow): string {
-    return text(613215, number_1);
+    return text('tierNumber', number_1);
   }
   protected claim(step: number): void {
     Server.ActivityDaily.takeBountyToken(this.event.id, step);
@@ -132,6 +132,6 @@ export class moneysign extends trackpage {
     const record = recordOf(itemID);
     const [way] = record ? obtainmanager.instance.waysOf(record, record.getBase(), kindOf(itemID)) : [];
     if (way) scenemanager.instance.gotoViewByObtainWayID(way);
-    else tipsmanager.instance.refuse(text(200208));
+    else tipsmanager.instance.refuse(text('noWayToGetYet'));
   }
 }

@@ -20,6 +20,6 @@ export default prefab<goldmine>('prefab/activity/goldmine', {
   img_icon: picture('', { in: 'node_cost', box: [430, 1022, 44, 44] }),
   text_cost: text('num', { in: 'node_cost', box: [480, 1024, 120, 40], align: 'left' }),
   btn_ad: advertButton(ADVERT.GOLD_MINE_DIG, { box: [70, 1078, 240, 84] }),
-  btn_reward: button('primary', { box: [350, 1074, 300, 92], text: 500377 }),
-  text_about: text('soft', { box: [60, 1184, 600, 40], text: 613225 }),
+  btn_reward: button('primary', { box: [350, 1074, 300, 92], text: 'digGold' }),
+  text_about: text('soft', { box: [60, 1184, 600, 40], text: 'paidDigTriplesCoins' }),
 });

@@ -51,7 +51,7 @@ export class goldmine extends eventpage {
 
   updateView(): void {
     const { price, left } = this.next;
-    this.text_free.text = price ? `${text(148006)}: ${left}` : text(148005) + left;
+    this.text_free.text = price ? `${text('leftToday')}: ${left}` : text('freeLeft') + left;
     this.node_cost.active = price > 0 && left > 0;
     this.text_cost.text = String(price);
     setGray(this.btn_reward.node, !left);
@@ -60,8 +60,8 @@ export class goldmine extends eventpage {
   private dig(): void {
     const { price, left } = this.next;
     if (this.isDigging) return;
-    if (!left) tipsmanager.instance.refuse(text(204040));
-    else if (price > (playerdata.instance.getDiamond() ?? 0)) tipsmanager.instance.refuse(text(148007));
+    if (!left) tipsmanager.instance.refuse(text('noneLeft'));
+    else if (price > (playerdata.instance.getDiamond() ?? 0)) tipsmanager.instance.refuse(text('notEnoughIngotsToDig'));
     else this.swing();
   }
 

@@ -13,6 +13,6 @@ export default prefab<activitytip121>(
     text_lines: text('name', { box: [62, 906, 400, 36], align: 'left' }),
     boxes: boxBar({ box: [54, 940, 628, 106] }),
     draws: stallDraws,
-    node_done: node({ box: [60, 1110, 600, 80], inner: { words: text('name', { size: [600, 80], text: 613101 }) } }),
+    node_done: node({ box: [60, 1110, 600, 80], inner: { words: text('name', { size: [600, 80], text: 'allDrawnComeBack' }) } }),
   }),
 );

@@ -41,7 +41,7 @@ export class activitytip121 extends fairtip<GridRecord, GridRow> {
     this.pane.build(...sizeOf(event));
     this.pane.showTiles(gridOf(event));
     this.pane.showRewards(lineRewards(event), id => this.claim(id));
-    this.text_lines.text = `${text(204400)} ${done}/${lineRewards(event).length}`;
+    this.text_lines.text = `${text('linesDone')} ${done}/${lineRewards(event).length}`;
     const boxes = boxRewards(event).map(box => ({ ...box, need: box.param1 }));
     this.boxes.show(done, boxes, box => this.onBoxClick(box));
     this.showDraws();
@@ -73,9 +73,9 @@ export class activitytip121 extends fairtip<GridRecord, GridRow> {
   }
 
   private onBoxClick({ ID, isTaken, isReached, param3, param4 }: gridreward): void {
-    if (isTaken) tipsmanager.instance.refuse(text(401508));
+    if (isTaken) tipsmanager.instance.refuse(text('alreadyClaimed'));
     else if (isReached) this.claim(ID);
-    else tipsmanager.instance.showRewardPreviewTip(text(401509), [{ id: param3, count: param4 }]);
+    else tipsmanager.instance.showRewardPreviewTip(text('notReachedYet'), [{ id: param3, count: param4 }]);
   }
 
   private claim(id: number): void {

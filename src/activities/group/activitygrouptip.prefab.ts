@@ -9,7 +9,7 @@ const WHOLE = [0, 0, 720, 1280] as const;
 const TOP = [34, 234, 652, 196] as const;
 
 export default prefab<activitygrouptip>('prefab/activity/activitygrouptip', {
-  ...popup({ box: [14, 110, 692, 1146], title: 500256, curls: true }),
+  ...popup({ box: [14, 110, 692, 1146], title: 'eventsScreen', curls: true }),
   img_title: picture('', { box: [116, 62, 92, 92] }),
   sv_tabs: scroll({ box: [34, 160, 652, 74], horizontal: true, vertical: false }),
   tabs: tabs({ in: 'sv_tabs', box: [34, 172, 652, 62] }),
@@ -21,5 +21,5 @@ export default prefab<activitygrouptip>('prefab/activity/activitygrouptip', {
   time: eventClock({ box: [86, 382, 350, 34], active: false }),
   img_frame: well({ box: [34, 442, 652, 800] }),
   node_content: node({ box: WHOLE }),
-  node_over: nothing(204202, { box: [110, 700, 500, 240] }),
+  node_over: nothing('eventNotRunning', { box: [110, 700, 500, 240] }),
 });

@@ -11,7 +11,7 @@ export default prefab<activitygroupview>(
   {
     img_bg: scene('night'),
     node_content: node({ box: [0, 0, 720, 1280] }),
-    node_over: nothing(204202, { box: [110, 400, 500, 240] }),
+    node_over: nothing('eventNotRunning', { box: [110, 400, 500, 240] }),
     lv_icons: list('prefab/common/c_activityicon', { box: [20, 96, 680, 124], horizontal: true }),
     node_top: titleBar(),
   },

@@ -14,7 +14,7 @@ export default prefab<guoqingchangecell>(
     icon: icon({ box: [53, 48, 100, 100] }),
     text_left: text('paperSoft', { box: [10, 152, 186, 32] }),
     btn_buy: button('secondary', { box: ACTION, icon: 'ui/sign/ticket' }),
-    node_none: node({ box: ACTION, inner: { seal: stamp({ size: [140, 56], text: 500045 }) } }),
+    node_none: node({ box: ACTION, inner: { seal: stamp({ size: [140, 56], text: 'allExchanged' }) } }),
   },
   { size: [206, 262] },
 );

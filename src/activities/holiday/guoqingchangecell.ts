@@ -39,7 +39,7 @@ export class guoqingchangecell extends basecomponent {
     this.buy = () => Server.ActivityDaily.pointsExchange(activityID, itemData.number_1);
     this.text_name.text = this.icon.setItemId(id)?.getBase()?.name ?? '';
     this.icon.setCount(count);
-    this.text_left.text = text(500044) + actDB;
+    this.text_left.text = text('exchangesLeft') + actDB;
     node.child('Label')!.get(Label)!.text = commontool.instance.intToString(itemData.CostNum);
     node.child('icon')!.get(Sprite)!.path = uihelper.instance.getIconResByID(points);
     node.active = actDB > 0;

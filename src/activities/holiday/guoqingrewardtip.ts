@@ -72,7 +72,7 @@ export class guoqingrewardtip extends basetip {
       cell.node.active = true;
       cell.node.setPosition(STEP.x * column, this.node_eft.y - 10 + STEP.y * row);
       showReward(cell, prize);
-      cell.text_note.text = `${text(500227)}:${points.objectCount}`;
+      cell.text_note.text = `${text('eventPoints')}:${points.objectCount}`;
       cell.appear(0.08 * i);
     });
   }
@@ -83,7 +83,7 @@ export class guoqingrewardtip extends basetip {
       Server.ActivityDaily.spinPointsGacha(activity, isTen);
       this.close();
     };
-    this.btn_again.setDraw(text(500049, times), again, item => obtain.showObtainTip(item, true));
+    this.btn_again.setDraw(text('drawAgain', times), again, item => obtain.showObtainTip(item, true));
     this.btn_again.showPrice({ itemId, need: TALLIES_A_DRAW * times });
   }
 }

@@ -14,5 +14,5 @@ export default prefab<guoqingtasktips>('prefab/activity/guoqingtasktips', {
   time: eventClock({ box: [86, 438, 350, 34] }),
   tabs: tabs({ box: [34, 502, 652, 62] }),
   lv_task: list('prefab/activity/guoqingtaskcell', { box: [42, 578, 636, 464], gap: 4 }),
-  node_over: nothing(204202, { box: [110, 640, 500, 240] }),
+  node_over: nothing('eventNotRunning', { box: [110, 640, 500, 240] }),
 });

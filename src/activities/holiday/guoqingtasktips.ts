@@ -11,7 +11,6 @@ import { guoqingtaskcell } from './guoqingtaskcell';
 import { holidayTasks, type holidaytask, isReady, isUnlocked } from './holidayevent';
 
 const MOST_DAYS = 8;
-const FIRST_DAY_TEXT = 500050;
 const RED_POINT = { x: 40, y: 24 };
 
 /** The holiday's tasks, a tab for each day that has some. */
@@ -44,9 +43,9 @@ export class guoqingtasktips extends eventtip {
     if (control) this.text_title.text = name;
     this.time.showEvent(control);
     this.node_over.active = !control;
-    this.tabs.setTabTitleList(days.map((_, day) => text(FIRST_DAY_TEXT + day)));
+    this.tabs.setTabTitleList(days.map((_, day) => text(`holidayDay${day}`)));
     days.forEach((tasks, day) => {
-      this.tabs.setBtnTabShowGray(day, !tasks.some(isUnlocked), text(500058));
+      this.tabs.setBtnTabShowGray(day, !tasks.some(isUnlocked), text('dayHasNotCome'));
       uihelper.instance.addRedPoint(this.tabs.getTabButton(day)!, RED_POINT, 1, point => (point.active = tasks.some(isReady)));
     });
     if (this.tabs.getCurTabIdx() < 0) this.tabs.gotoTab(0);

@@ -1,7 +1,7 @@
 // Pages with one gift, taken by one tap.
 
 import type { Part } from '../../engine';
-import { text } from '../../foundation/clientdb';
+import { type TextName, text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import type { EventName } from '../../foundation/eventmanager';
 import { Server } from '../../net/csdefmanager';
@@ -21,7 +21,7 @@ abstract class pickpage<P> extends eventpage<P, { number_1: number }> {
     this.redrawOn(this.reply);
   }
 
-  protected showGift(words: number, isTaken: boolean, request: (id: number, row: number) => void): void {
+  protected showGift(words: TextName, isTaken: boolean, request: (id: number, row: number) => void): void {
     const {
       id,
       cases: [row],
@@ -36,7 +36,7 @@ export class activity131 extends pickpage<{ pickFlag: number }> {
   protected readonly reply = NET_EVT.ACTIVITY_ACTTP131_REWARD;
 
   updateView(): void {
-    this.showGift(613204, this.event.progress.pickFlag === 1, Server.ActivityDaily.getReward_Tp131);
+    this.showGift('somethingToSayHello', this.event.progress.pickFlag === 1, Server.ActivityDaily.getReward_Tp131);
   }
 }
 
@@ -45,6 +45,6 @@ export class activity132 extends pickpage<{ pickTIme: number }> {
   protected readonly reply = NET_EVT.ACTIVITY_ACTTP132_REWARD;
 
   updateView(): void {
-    this.showGift(613203, !isBeforeToday(this.event.progress.pickTIme ?? 0), Server.ActivityDaily.getReward_Tp132);
+    this.showGift('todaysHelping', !isBeforeToday(this.event.progress.pickTIme ?? 0), Server.ActivityDaily.getReward_Tp132);
   }
 }

@@ -10,8 +10,6 @@ import { claimrow, claimState } from '../pieces/claimrow';
 import { listpage } from '../pieces/eventpage';
 import { isListed, openTopUp } from '../pieces/rows';
 
-const TOP_UP = 190052;
-
 /** Paid at Once, the ladder of single top-ups of an amount; each row can be claimed several times. */
 export class activity3 extends listpage<Record<'complete' | 'awardNum', ById<number>>, TopupOnceRow> {
   protected readonly reply = NET_EVT.ACTIVITY_TAKE_TOPUP_ONCE_AWARD;
@@ -22,13 +20,13 @@ export class activity3 extends listpage<Record<'complete' | 'awardNum', ById<num
     this.lv_cell.show(cases.filter(isListed), claimrow, (cell, row) => {
       const claimed = awardNum[row.number_1] ?? 0;
       cell.show({
-        words: text(132003, row.Recharge_number),
+        words: text('oneTopUpOf', row.Recharge_number),
         have: claimed,
         need: row.number_of_times,
         goods: goodsOf(row),
         state: claimState(claimed >= row.number_of_times, complete[row.Recharge_number] > claimed),
         way: openTopUp,
-        wayWords: text(TOP_UP),
+        wayWords: text('goTopUp'),
         claim: () => Server.ActivityDaily.takeTopupOnceAward(id, row.number_1, 0),
       });
     });
@@ -46,13 +44,13 @@ export class activity4 extends listpage<{ accu: number; awardNum: ById<number> }
     const rows = cases.filter(isListed).sort((a, b) => Number(isTaken(a)) - Number(isTaken(b)));
     this.lv_cell.show(rows, claimrow, (cell, row) =>
       cell.show({
-        words: text(133004, row.Recharge_number).replace('\n', ''),
+        words: text('topUpInAll', row.Recharge_number).replace('\n', ''),
         have: Math.min(accu, row.Recharge_number),
         need: row.Recharge_number,
         goods: goodsOf(row),
         state: claimState(isTaken(row), accu >= row.Recharge_number),
         way: openTopUp,
-        wayWords: text(TOP_UP),
+        wayWords: text('goTopUp'),
         claim: () => Server.ActivityDaily.takeTopupAccuAward(id, row.number_1, 0),
       }),
     );

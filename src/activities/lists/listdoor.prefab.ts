@@ -13,7 +13,7 @@ export default prefab<activitylistcell>(
     rim: frame({ in: 'btn_group', box }),
     text_name: text('title', { in: 'btn_group', box: [26, 24, 360, 60], align: 'left', font: 42 }),
     arrow: picture('ui/kit/next', { in: 'btn_group', box: [26, 92, 40, 40] }),
-    text_go: text('name', { in: 'btn_group', box: [74, 94, 160, 36], align: 'left', text: 135014 }),
+    text_go: text('name', { in: 'btn_group', box: [74, 94, 160, 36], align: 'left', text: 'go' }),
     point: redPoint({ in: 'btn_group', box: [610, 18, 0, 0] }),
   },
   { name: 'activitylistcell', size: [628, 150] },

@@ -5,7 +5,7 @@ import type { activitylistcell } from './activitylistcell';
 
 /** A button's look without its Button: the whole cell takes the tap. */
 const { Button: _, ...look } = button('secondary', {}).components;
-const go = button('secondary', { in: 'btn_group', box: [24, 362, 136, 60], text: 135014, font: 26 });
+const go = button('secondary', { in: 'btn_group', box: [24, 362, 136, 60], text: 'go', font: 26 });
 
 export default prefab<activitylistcell>(
   'prefab/activity/listlantern',

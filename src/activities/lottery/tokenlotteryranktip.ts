@@ -27,7 +27,7 @@ export class tokenlotteryranktip extends eventranktip<object, ScoreRow> {
   }
 
   protected query(): void {
-    this.text_desc.text = text(400024, this.least);
+    this.text_desc.text = text('pointsToBeRanked', this.least);
     queryServer(() => Server.ActivityDraw.getRank(this.event.id));
   }
   protected brackets(): bracket[] {

@@ -5,6 +5,6 @@ import { claimrow, claimState } from '../pieces/claimrow';
 /** A score box in the preview. The preview opens only while no box can be claimed. */
 export class tokenlotteryscorecell extends claimrow {
   setData({ have, need, goods, isTaken }: scorebox): void {
-    this.show({ words: text(400028, need), have: Math.min(have, need), need, goods, state: claimState(isTaken, false), claim() {} });
+    this.show({ words: text('pointsOf', need), have: Math.min(have, need), need, goods, state: claimState(isTaken, false), claim() {} });
   }
 }

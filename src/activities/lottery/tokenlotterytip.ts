@@ -70,7 +70,7 @@ export class tokenlotterytip extends fairtip<LotteryRecord, object, ScoreRow> {
     const boxes = lotteryBoxes(this.event);
     const { score = 0 } = this.event.progress;
     const target = (boxes.find(box => !box.isTaken) ?? boxes.at(-1))?.need ?? 0;
-    this.text_score.text = text(400028, commontool.instance.intToString(score));
+    this.text_score.text = text('pointsOf', commontool.instance.intToString(score));
     this.bar_score.progress = target ? Math.min(1, score / target) : 0;
     this.text_bar.text = `${score}/${target}`;
     this.point_box.active = boxes.some(canOpen);

@@ -45,9 +45,9 @@ abstract class offertip extends bannertip {
 
   protected showOffer({ id, goods, num, price, topupID, ends, row }: standing): void {
     this.sheet.show({
-      words: row.freeNum > 0 ? text(613212, row.freeNum) : text(613227),
+      words: row.freeNum > 0 ? text('tenthsOfPrice', row.freeNum) : text('whatYouGet'),
       goods,
-      note: text(203997, num),
+      note: text('offersLeft', num),
       state: STATE.OPEN,
       wayWords: priceWords(price),
       way: () => playerdata.instance.queryOrderID({ topupID, actID: this.event.id, packageID: id }),
@@ -56,7 +56,7 @@ abstract class offertip extends bannertip {
     this.img_time.node.active = this.time.node.active = true;
     this.time.until(
       ends,
-      left => text(203664) + clockWords(left),
+      left => text('offerTimeLeft') + clockWords(left),
       () => this.updateView(),
     );
   }
@@ -68,7 +68,7 @@ export class limitgift extends offertip {
   btn_right!: Part<Button>;
 
   protected readonly tp = EVENT.THE_PEDLAR;
-  protected readonly about = 613211;
+  protected readonly about = 'pedlarIsPassing';
   protected override readonly replies = [NET_EVT.ACTIVITY_LIMIT_GIFT_REFRESH];
   protected readonly offers = timedGifts;
 
@@ -92,7 +92,7 @@ export class limitgift extends offertip {
 /** One-Off, the one-time gifts. */
 export class activitytip34 extends offertip {
   protected readonly tp = EVENT.ONE_OFF;
-  protected readonly about = 613210;
+  protected readonly about = 'onceInALifetime';
   protected override readonly replies = [NET_EVT.ACTIVITY_LIMIT_ONCE_GIFT_REFRESH];
   protected readonly offers = onceGifts;
 

@@ -15,7 +15,7 @@ const tips = openers({
     const store = activitymamanager.instance;
     if (isInReview() || !store.getActivityConfigByTp(EVENT.THE_PEDLAR)) return;
     if (store.getLimitedDB().length) this.showTip(activityLayout('limitgift'));
-    else this.flyMsg(text(613001));
+    else this.flyMsg(text('noPackOnOffer'));
   },
   showLimitGiftOneTip(given?: ActivityControl): void {
     const store = activitymamanager.instance;

@@ -2,7 +2,7 @@ import type { LotsRow, ScoreBoxRow } from '../../../content/events/packs';
 import type { OptionalGift } from '../../../content/protocol/ActivityDaily';
 import type { Button, Label, Part } from '../../engine';
 import { setGray } from '../../engine';
-import { text } from '../../foundation/clientdb';
+import { type TextName, text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
 import { Server } from '../../net/csdefmanager';
@@ -22,8 +22,7 @@ import { activityLayout } from '../types';
 import type { activitychoosetip37 } from './choosers';
 import { lotsOf } from './choosers';
 
-const TEXT = { FREE_FIRST: 400411, BOUGHT: 400412, TAKEN: 400413, PICK_FIRST: 400414, POINTS: 400416 };
-const refuse = (words: number) => tipsmanager.instance.refuse(text(words));
+const refuse = (words: TextName) => tipsmanager.instance.refuse(text(words));
 
 /** Pick Four, the pack that the player fills himself: he chooses four lots, takes what is free, then buys them. Both count towards boxes. */
 export class activity37 extends eventpage<object, LotsRow, ScoreBoxRow> {
@@ -56,40 +55,40 @@ export class activity37 extends eventpage<object, LotsRow, ScoreBoxRow> {
     const { score, progress, reward, buy, optional } = this.record;
     const lots = lotsOf(row);
     this.lv_slots.show(optional, gifttile, (cell, pick, i) =>
-      cell.show({ words: text(613222, i + 1), good: lots[pick - 1], state: claimState(!!buy, false), tap: () => this.choose() }),
+      cell.show({ words: text('lotNumber', i + 1), good: lots[pick - 1], state: claimState(!!buy, false), tap: () => this.choose() }),
     );
     showGoods(this.lv_free, goodsOf(row));
     setGray(this.btn_get.node, !!reward || optional.includes(0));
     setGray(this.btn_buy.node, !reward || !!buy);
-    labelOf(this.btn_buy.node, 'Label').text = text(400415, priceOf(row.cost) ?? 0);
-    this.text_free.text = text(TEXT.POINTS, row.free_score);
-    this.text_buy.text = text(TEXT.POINTS, row.buy_score);
-    this.text_score.text = text(400028, score);
+    labelOf(this.btn_buy.node, 'Label').text = text('buyPickedPack', priceOf(row.cost) ?? 0);
+    this.text_free.text = text('packGivesPoints', row.free_score);
+    this.text_buy.text = text('packGivesPoints', row.buy_score);
+    this.text_score.text = text('pointsOf', score);
     const boxes = extra.map(box => ({ need: box.score, isTaken: box.score <= progress, goods: goodsOf(box, 'item', 'num') }));
     this.boxes.show(score, boxes, ({ need, goods }, isReady) =>
-      isReady ? askServer(this, () => Server.ActivityDaily.dailyOptionalScoreReward(id)) : previewBox(goods, text(108021, need)),
+      isReady ? askServer(this, () => Server.ActivityDaily.dailyOptionalScoreReward(id)) : previewBox(goods, text('claimAtPoints', need)),
     );
   }
 
   private choose(): void {
     const { reward, optional } = this.record;
-    if (reward) refuse(TEXT.TAKEN);
+    if (reward) refuse('todaysRewardClaimed');
     else
       tipsmanager.instance.showTip<activitychoosetip37>(activityLayout('activitychoosetip37'), { viewInfo: { activity: this.event.id }, selectList: optional });
   }
 
   private takeFree(): void {
     const { reward, optional } = this.record;
-    if (reward) refuse(TEXT.TAKEN);
-    else if (optional.includes(0)) refuse(TEXT.PICK_FIRST);
+    if (reward) refuse('todaysRewardClaimed');
+    else if (optional.includes(0)) refuse('pickFourItemsFirst');
     else askServer(this.btn_get, () => Server.ActivityDaily.dailyOptionalFreeReward(this.event.id));
   }
 
   private buy(): void {
     const { reward, buy } = this.record;
     const { id: actID, casesByKey } = this.event;
-    if (!reward) refuse(TEXT.FREE_FIRST);
-    else if (buy) refuse(TEXT.BOUGHT);
+    if (!reward) refuse('claimFreeRewardFirst');
+    else if (buy) refuse('todaysPackBought');
     else askServer(this.btn_buy, () => playerdata.instance.queryOrderID({ topupID: casesByKey[1].cost, actID }));
   }
 }

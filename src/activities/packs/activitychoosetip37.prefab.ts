@@ -4,8 +4,8 @@ import { giftTiles } from '../pieces/parts';
 import type { activitychoosetip37 } from './choosers';
 
 export default prefab<activitychoosetip37>('prefab/activity/activitychoosetip37', {
-  ...popup({ box: [22, 340, 676, 550], title: 400421 }),
+  ...popup({ box: [22, 340, 676, 550], title: 'chooseItems' }),
   lv_item: giftTiles(404, 346),
-  btn_cancel: button('secondary', { box: [80, 772, 260, 84], text: 101294 }),
-  btn_ok: button('primary', { box: [380, 772, 260, 84], text: 101295 }),
+  btn_cancel: button('secondary', { box: [80, 772, 260, 84], text: 'cancel' }),
+  btn_ok: button('primary', { box: [380, 772, 260, 84], text: 'ok' }),
 });

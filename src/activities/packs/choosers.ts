@@ -90,12 +90,12 @@ export class activitychoosetip37 extends chooser {
     const { picks } = this;
     if (picks.includes(pick)) picks[picks.indexOf(pick)] = 0;
     else if (picks.includes(0)) picks[picks.indexOf(0)] = pick;
-    else tipsmanager.instance.refuse(text(400417));
+    else tipsmanager.instance.refuse(text('pickedFourAlready'));
   }
 
   protected confirm(): void {
     if (this.picks.includes(0)) {
-      tipsmanager.instance.refuse(text(400418));
+      tipsmanager.instance.refuse(text('pickFourItems'));
       return;
     }
     Server.ActivityDaily.dailyOptionalChooseItem(this.id, this.picks);

@@ -12,9 +12,9 @@ export default prefab<layer_daygift>(
     img_top: picture('', { box: BANNER }),
     rim: frame({ in: 'img_top', box: BANNER }),
     text_name: text('title', { in: 'img_top', box: [58, 266, 330, 64], align: 'left' }),
-    text_about: text('name', { in: 'img_top', box: [58, 332, 330, 40], align: 'left', text: 613206 }),
+    text_about: text('name', { in: 'img_top', box: [58, 332, 330, 40], align: 'left', text: 'everyDayCountsAnew' }),
     lv_cell: list('prefab/activity/packrow', { box: [42, 410, 636, 820], gap: 8 }),
-    node_none: nothing(204202, { box: [110, 500, 500, 240] }),
+    node_none: nothing('eventNotRunning', { box: [110, 500, 500, 240] }),
   },
   { seam: 700 },
 );

@@ -33,7 +33,7 @@ export class petgiftip extends bannertip<object, HeroPackRow> {
   sheet!: Part<giftsheet>;
 
   protected readonly tp = EVENT.A_REGULAR;
-  protected readonly about = 613226;
+  protected readonly about = 'regularWouldLikeToStay';
 
   override onDestroy(): void {
     super.onDestroy();
@@ -48,10 +48,10 @@ export class petgiftip extends bannertip<object, HeroPackRow> {
     if (!pack) return;
     this.showHero(row);
     this.sheet.show({
-      words: text(613219),
+      words: text('heroPack'),
       goods: pack.goods,
       state: claimState(actID in activitymamanager.instance.getTopupDB(), false),
-      takenWords: text(126019),
+      takenWords: text('heroPackBought'),
       wayWords: priceWords(pack.price),
       way() {
         setBuying(true);
@@ -66,9 +66,9 @@ export class petgiftip extends bannertip<object, HeroPackRow> {
     const hero = db.getBaseVoById_not_Clone('pet', petBaseId)!;
     this.text_name.text = hero.name;
     this.text_name.color = qualityColour(newQuality);
-    this.text_job.text = text(203723) + hero.petJob;
+    this.text_job.text = text('heroRole') + hero.petJob;
     this.text_stage.text = db.playerLvToLvStr(lv || player.getLevel());
-    this.text_power.text = text(613235, commontool.instance.intToString(power));
+    this.text_power.text = text('powerAtLeast', commontool.instance.intToString(power));
     this.img_ring.path = `ui/kit/ring_${CAMP_NAMES[hero.camp - 1]}`;
     this.img_camp.path = ui.getCampIconFgRes(hero.camp);
     this.img_deviation.path = ui.getPetDeviationRes(hero.deviation);

@@ -82,7 +82,7 @@ export class discountsgifttip extends bannertip<object, PackRow> {
   lv_cell!: Part<hvlistview>;
 
   protected readonly tp = EVENT.CLEARANCE;
-  protected readonly about = 613218;
+  protected readonly about = 'whileStocksLast';
 
   protected showBody(): void {
     showPacks(this.lv_cell, this.event);

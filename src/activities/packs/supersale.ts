@@ -57,7 +57,7 @@ export class supersale extends eventpage<object, SaleRow, SalePackRow> {
     this.hero.enableIconClick();
     this.text_name.text = hero?.name ?? '';
     this.text_name.color = qualityColour(hero?.quality ?? 1, 'paper');
-    this.text_btn.text = text(400420, priceOf(cost) ?? 0);
+    this.text_btn.text = text('buySale', priceOf(cost) ?? 0);
     this.node_all.active = !discount;
     const item3 = option_item[option_pet.indexOf(this.chosen)] ?? 0;
     this.lv_cell.show(this.event.extra, packrow, (cell, pack) =>

@@ -4,7 +4,7 @@ import { giftTiles } from '../pieces/parts';
 import type { supersalechoosetip } from './choosers';
 
 export default prefab<supersalechoosetip>('prefab/activity/supersalechoosetip', {
-  ...popup({ box: [22, 420, 676, 380], title: 400423 }),
+  ...popup({ box: [22, 420, 676, 380], title: 'chooseSaleHero' }),
   lv_item: giftTiles(484, 176),
-  btn_ok: button('primary', { box: [230, 682, 260, 84], text: 101192 }),
+  btn_ok: button('primary', { box: [230, 682, 260, 84], text: 'confirm' }),
 });

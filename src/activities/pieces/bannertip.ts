@@ -1,6 +1,6 @@
 import type { ActivityControl } from '../../../content/protocol/ActivityConfig';
 import type { Button, Label, Node, Part, Sprite } from '../../engine';
-import { text } from '../../foundation/clientdb';
+import { type TextName, text } from '../../foundation/clientdb';
 import type { EventName } from '../../foundation/eventmanager';
 import type { EventType } from '../../rules/events';
 import { activitydata } from '../activitydata';
@@ -20,10 +20,10 @@ export abstract class bannertip<P = object, R = object, X = object> extends even
 
   /** The type of event that is shown unless the pop-up is opened with another. */
   protected abstract readonly tp: EventType;
-  /** Id of the words on the banner. */
-  protected abstract readonly about: number;
-  /** Id of the words before its clock, where they are not the usual ones. */
-  protected readonly clockTitle?: number;
+  /** The words on the banner. */
+  protected abstract readonly about: TextName;
+  /** The words before its clock, where they are not the usual ones. */
+  protected readonly clockTitle?: TextName;
   /** The events that tell that one of this pop-up's requests has been answered. */
   protected readonly replies: readonly EventName[] = [];
 

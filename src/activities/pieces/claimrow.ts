@@ -59,7 +59,7 @@ export class claimrow extends basecomponent {
     super.onLoad();
     this.btnDraw.onClick(() => askServer(this.btnDraw, this.row.claim));
     this.btn_jump.onClick(() => this.go());
-    this.btn_wait.onClick(() => tipsmanager.instance.refuse(text(203178)));
+    this.btn_wait.onClick(() => tipsmanager.instance.refuse(text('taskNotFinishedYet')));
   }
 
   show(row: claim): void {
@@ -75,7 +75,7 @@ export class claimrow extends basecomponent {
     showGoods(this.lv, row.goods);
     this.btnDraw.node.active = state === STATE.READY;
     this.btn_jump.node.active = state === STATE.OPEN && !!way;
-    this.text_jump.text = row.wayWords ?? text(135014);
+    this.text_jump.text = row.wayWords ?? text('go');
     this.btn_wait.node.active = state === STATE.OPEN && !way;
     this.img_state.active = state === STATE.TAKEN;
     this.node.opacity = state === STATE.TAKEN ? DONE_OPACITY : 255;

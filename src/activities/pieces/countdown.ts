@@ -1,15 +1,13 @@
 import type { ActivityControl } from '../../../content/protocol/ActivityConfig';
 import { Label } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
-import { text } from '../../foundation/clientdb';
+import { type TextName, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { server } from '../../foundation/ports';
 import { DAY } from '../../rules/time';
 
 /** An event that lasts longer than this shows no clock. */
 const YEAR = 365 * DAY;
-/** Ids of the texts before the time. */
-const [RUNNING, CLAIMING] = [203973, 203972];
 
 /** A countdown by the server's clock, written into the label on its node. */
 export class countdown extends basecomponent {
@@ -34,15 +32,15 @@ export class countdown extends basecomponent {
    * Counts down to the end of an event, then to the end of its claiming time; after that, or without a record, says that it is over. Returns false, and shows
    * nothing, for an event that never ends.
    */
-  showEvent(control: ActivityControl | undefined, whileRunning = RUNNING): boolean {
+  showEvent(control: ActivityControl | undefined, whileRunning: TextName = 'event'): boolean {
     const tool = commontool.instance;
     const now = server.getNowServerTime();
     const [end, deadline] = [control?.to_end_time, control?.podium_deadline].map(time => tool.getActivityTime(time ?? ''));
-    const [time, title] = end > now ? [end, text(whileRunning)] : [deadline, text(CLAIMING)];
+    const [time, title] = end > now ? [end, text(whileRunning)] : [deadline, text('claimPeriod')];
     this.end = undefined;
     const words = (left: number) => title.trimStart() + tool.getActivityOverTimeStr(left);
     if (time > now) this.until(time, words, () => this.showEvent(control, whileRunning));
-    else this.label.text = text(613002);
+    else this.label.text = text('eventOver');
     this.node.active = time - now <= YEAR;
     return this.node.active;
   }

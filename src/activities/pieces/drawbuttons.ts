@@ -1,6 +1,6 @@
 import type { Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
-import { text } from '../../foundation/clientdb';
+import { type TextName, text } from '../../foundation/clientdb';
 import { UI_EVT } from '../../foundation/eventdef';
 import { obtain } from '../../foundation/ports';
 import { askServer } from '../../net/waiting';
@@ -17,8 +17,8 @@ export class drawbuttons extends basecomponent {
   btn_one!: Part<drawbutton>;
   btn_many!: Part<drawbutton>;
 
-  /** The id of both buttons' text, which takes the number of draws. */
-  words = 204401;
+  /** The text of both buttons, which takes the number of draws. */
+  words: TextName = 'drawTimes';
   /** Called when the player has too few of the item. */
   short = (item: number): void => obtain.showObtainTip(item, true);
 

@@ -12,7 +12,7 @@ export default prefab<giftsheet>(
     text_words: text('paper', { box: [24, 20, 588, 48], font: 30 }),
     lv_goods: rewards({ box: [52, 84, 532, 146], columns: 4, isCentred: true }),
     text_note: text('paperSoft', { box: [24, 228, 588, 54], wrap: 'fit', lineHeight: 26 }),
-    btn_get: button('primary', { box: ACTION, text: 108006 }),
+    btn_get: button('primary', { box: ACTION, text: 'claim' }),
     redPoint: redPoint({ in: 'btn_get', at: [140, 34], active: true }),
     btn_way: button('primary', { box: ACTION }),
     btn_wait: button('disabled', { box: ACTION }),

@@ -39,12 +39,12 @@ export class giftsheet extends basecomponent {
     super.onLoad();
     this.btn_get.onClick(() => askServer(this.btn_get, () => this.gift.claim?.()));
     this.btn_way.onClick(() => askServer(this.btn_way, () => this.gift.way?.()));
-    this.btn_wait.onClick(() => tipsmanager.instance.refuse(this.gift.wayWords ?? text(203178)));
+    this.btn_wait.onClick(() => tipsmanager.instance.refuse(this.gift.wayWords ?? text('taskNotFinishedYet')));
   }
 
   show(gift: gift): void {
     this.gift = gift;
-    const { state, way, wayWords = text(127206) } = gift;
+    const { state, way, wayWords = text('notYet') } = gift;
     this.text_words.text = gift.words;
     this.text_note.text = gift.note ?? '';
     showNamedGoods(this.lv_goods, gift.goods);
@@ -53,6 +53,6 @@ export class giftsheet extends basecomponent {
     this.btn_wait.node.active = state === STATE.OPEN && !way;
     this.img_received.node.active = state === STATE.TAKEN;
     labelOf(this.btn_way.node, 'Label').text = labelOf(this.btn_wait.node, 'Label').text = wayWords;
-    labelOf(this.img_received.node, 'Label').text = gift.takenWords ?? text(131004);
+    labelOf(this.img_received.node, 'Label').text = gift.takenWords ?? text('eventGiftClaimed');
   }
 }

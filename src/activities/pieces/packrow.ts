@@ -44,7 +44,7 @@ export class packrow extends basecomponent {
   override onLoad(): void {
     super.onLoad();
     for (const button of [this.btn_free, this.btn_money, this.btn_item]) button.onClick(() => askServer(button, this.pack.buy));
-    this.btn_none.onClick(() => tipsmanager.instance.refuse(text(204040)));
+    this.btn_none.onClick(() => tipsmanager.instance.refuse(text('noneLeft')));
   }
 
   show(pack: pack): void {
@@ -54,8 +54,8 @@ export class packrow extends basecomponent {
     const priced = (count: number) => (item ? commontool.instance.intToString(count) : priceWords(count));
     this.img_quality.color = QUALITIES[pack.quality ?? 1].main;
     this.text_name.text = pack.name;
-    this.text_left.text = `${text(203869)}: ${left}/${limit}`;
-    this.text_was.text = was ? text(144003) + priced(was) : '';
+    this.text_left.text = `${text('packsLeft')}: ${left}/${limit}`;
+    this.text_was.text = was ? text('packPriceWas') + priced(was) : '';
     showGoods(this.lv, pack.goods);
 
     const selling = item ? this.btn_item : this.btn_money;

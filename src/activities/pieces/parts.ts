@@ -18,6 +18,7 @@ import {
   stamp,
   text,
   touchArea,
+  type Words,
 } from '../../widgets/kit';
 import { icons, list, nothing, redPoint } from '../../widgets/pieces';
 import type { claimrow } from './claimrow';
@@ -75,7 +76,11 @@ export function bannerParts<T extends Record<string, AnySpec>>([top, height]: re
     node_over: node({
       box: [26, top + 258, ...size],
       active: false,
-      inner: { ground: panel({ size }), cover: { ...touchArea({ size }), components: { Button: { zoom: 1 } } }, none: nothing(204202, { active: true }) },
+      inner: {
+        ground: panel({ size }),
+        cover: { ...touchArea({ size }), components: { Button: { zoom: 1 } } },
+        none: nothing('eventNotRunning', { active: true }),
+      },
     }),
   };
 }
@@ -83,14 +88,14 @@ export function bannerParts<T extends Record<string, AnySpec>>([top, height]: re
 // ---- rows: prefab<activitycell2>('prefab/activity/activitycell2', claimRowParts, { size: ROW }) ----
 
 const ACTION: Box = [446, 78, 164, 60];
-const action = (face: Parameters<typeof button>[0], words: number | string, o: { icon?: string; box?: Box } = {}) =>
+const action = (face: Parameters<typeof button>[0], words: Words, o: { icon?: string; box?: Box } = {}) =>
   button(face, { box: ACTION, text: words, font: 26, ...o });
 /** A gold button with a red point. */
 const claimButton = (box = ACTION) => {
-  const gold = action('primary', 108006, { box });
+  const gold = action('primary', 'claim', { box });
   return { ...gold, inner: { ...gold.inner, redPoint: redPoint({ at: [76, 26], active: true }) } };
 };
-const taken = (box = ACTION) => node({ box, inner: { seal: stamp({ size: [126, 60], text: 131004 }) } });
+const taken = (box = ACTION) => node({ box, inner: { seal: stamp({ size: [126, 60], text: 'eventGiftClaimed' }) } });
 const ground = paper({ box: [0, 0, ...ROW] });
 const heading = text('paper', { box: [18, 10, 440, 38], align: 'left' });
 const gifts = icons({ box: [16, 52, 400, 84], gap: 12 });
@@ -105,7 +110,7 @@ export const claimRowParts = {
   btnDraw: claimButton(),
   btn_jump: { ...action('secondary', ''), inner: {} },
   text_jump: { ...action('secondary', '').inner!.Label, place: { in: 'btn_jump', at: [0, 4], size: [136, 52] } },
-  btn_wait: action('disabled', 127206),
+  btn_wait: action('disabled', 'notYet'),
   img_state: taken(),
 } satisfies Parts<claimrow> & Record<string, unknown>;
 
@@ -119,7 +124,7 @@ export const packRowParts = {
   btn_free: claimButton(),
   btn_money: action('secondary', ''),
   btn_item: action('secondary', '', { icon: 'ui/sign/ticket' }),
-  btn_none: action('disabled', 613004),
+  btn_none: action('disabled', 'eventSoldOut'),
 } satisfies Parts<packrow> & Record<string, unknown>;
 
 const BESIDE_TRACKS: Box = [452, 62, 164, 60];
@@ -130,7 +135,7 @@ export const trackRowParts = {
   line: divider({ at: [-126, -20], size: [84, 14], angle: 90 }),
   lv_paid: icons({ box: [202, 58, 240, 72] }),
   btn_claim: claimButton(BESIDE_TRACKS),
-  btn_more: action('secondary', 204347, { box: BESIDE_TRACKS }),
-  btn_wait: action('disabled', 127206, { box: BESIDE_TRACKS }),
+  btn_more: action('secondary', 'claimMore', { box: BESIDE_TRACKS }),
+  btn_wait: action('disabled', 'notYet', { box: BESIDE_TRACKS }),
   node_taken: taken(BESIDE_TRACKS),
 } satisfies Parts<trackrow> & Record<string, unknown>;

@@ -24,7 +24,7 @@ export const myPlace = (rank: number, score: number): ranked => ({
 });
 
 export function bracketWords({ from, to }: bracket): string {
-  return from === to ? text(121061, from) : text(121060, Math.min(from, to), Math.max(from, to));
+  return from === to ? text('eventRank', from) : text('eventRankRange', Math.min(from, to), Math.max(from, to));
 }
 
 /** The ranking of an event, each place with what it will get, and the player's own row at the foot. */

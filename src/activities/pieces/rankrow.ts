@@ -31,7 +31,7 @@ export class rankrow extends basecomponent {
     this.place.show(rank);
     this.head.setData(face, isOwn, roleID, undefined, frame);
     this.text_name.text = name;
-    this.text_score.text = `${text(500227)} ${commontool.instance.intToString(score)}`;
+    this.text_score.text = `${text('eventPoints')} ${commontool.instance.intToString(score)}`;
     showGoods(this.lv, pay);
   }
 }

@@ -14,7 +14,7 @@ export const isListed = (row: ListedRow): boolean => isListedFor(row, player.get
 /** What a row of the table topup costs, in yuan; a pack names that row in its column cost. */
 export const priceOf = (topupID: number): number | undefined => clientdb.instance.getTopUP()[topupID]?.cost;
 
-export const priceWords = (yuan = 0): string => text(203989, yuan).trim();
+export const priceWords = (yuan = 0): string => text('yuan', yuan).trim();
 
 /** A row of table giftPack, as screens sell it; undefined once its event has ended. */
 export function packOf(giftID: number) {

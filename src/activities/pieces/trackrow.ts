@@ -43,7 +43,7 @@ export class trackrow extends basecomponent {
     super.onLoad();
     this.btn_claim.onClick(() => askServer(this.btn_claim, this.step.claim));
     this.btn_more.onClick(() => this.step.unlock());
-    this.btn_wait.onClick(() => tipsmanager.instance.refuse(text(203178)));
+    this.btn_wait.onClick(() => tipsmanager.instance.refuse(text('taskNotFinishedYet')));
   }
 
   show(step: step): void {

@@ -24,8 +24,8 @@ export default prefab<rotatingcardtip>(
       inner: { rays: spine('spine/ui_backlight/ui_backlight', { animation: 'wait', at: [0, 220], scale: 2.6 }) },
     }),
     node_pet: node({ in: 'node_show' }),
-    text_desc: text('tiny', { box: [70, 930, 580, 110], wrap: 'fit', font: 23, text: 204366 }),
+    text_desc: text('tiny', { box: [70, 930, 580, 110], wrap: 'fit', font: 23, text: 'sixPiecesRules' }),
     btn_turn: use<drawbutton>('prefab/summon/drawten', { name: 'drawbutton', box: [200, 1070, 320, 136] }),
-    btn_exchange: button('primary', { box: [200, 1118, 320, 88], text: 108006 }),
+    btn_exchange: button('primary', { box: [200, 1118, 320, 88], text: 'claim' }),
   }),
 );

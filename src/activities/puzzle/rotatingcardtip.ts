@@ -40,7 +40,7 @@ export class rotatingcardtip extends fairtip<object, PieceRow> {
       strip.initPetPos(i, () => this.changeLock(i + 1));
     });
     this.btn_turn.setDraw(
-      text(204367),
+      text('spinPieces'),
       () => this.isNeedToLock(),
       item => obtain.showObtainTip(item, true),
     );
@@ -91,7 +91,14 @@ export class rotatingcardtip extends fairtip<object, PieceRow> {
     if (this.isBusy) return;
     const strips = Object.values(puzzleDB());
     const isWasteful = strips.some(free => !free.lock && strips.some(({ id, lock }) => lock && id === free.id));
-    if (isWasteful) tipsmanager.instance.showConfirm(answer => answer === YES && this.startTurn(), text(112018), text(204345), text(112020), text(101192));
+    if (isWasteful)
+      tipsmanager.instance.showConfirm(
+        answer => answer === YES && this.startTurn(),
+        text('reminder'),
+        text('askSpinDespiteMatch'),
+        text('later'),
+        text('confirm'),
+      );
     else this.startTurn();
   }
 

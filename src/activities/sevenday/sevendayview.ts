@@ -43,8 +43,8 @@ export class sevendaybtn extends basecomponent {
 
   setData(rows: readonly row[], isOpen: boolean, isChosen: boolean, choose: () => void): void {
     const [{ day, showIcon }] = rows;
-    this.choose = isOpen ? choose : () => tipsmanager.instance.refuse(text(204104));
-    this.text_day.text = text(153004, day).trim();
+    this.choose = isOpen ? choose : () => tipsmanager.instance.refuse(text('dayNotYet'));
+    this.text_day.text = text('dayNumber', day).trim();
     this.img_icon.path = isOpen ? uihelper.instance.getIconResByID(showIcon) : 'ui/sign/padlock_steel';
     this.img_gold.node.active = isChosen;
     this.redPoint.active = isOpen && rows.some(isReady);
@@ -61,8 +61,8 @@ export class sevendayview extends bannertip<object, SevenRow, SevenBoxRow> {
   midBar!: Part<boxbar>;
 
   protected readonly tp = EVENT.FIRST_WEEK;
-  protected readonly about = 400057;
-  protected override readonly clockTitle = 139003;
+  protected readonly about = 'sevenDaysOneAtATime';
+  protected override readonly clockTitle = 'sevenDaysTime';
   protected override readonly replies = [NET_EVT.ACTIVITY_SEVEN_TAKE_AWARD, NET_EVT.ACTIVITY_SEVEN_BUY_HALF, NET_EVT.ACTIVITY_SEVEN_PROGRESS_AWARD];
 
   private day = 1;
@@ -119,7 +119,7 @@ export class sevendayview extends bannertip<object, SevenRow, SevenBoxRow> {
     else
       this.lv_bargains.show(rows, packrow, (cell, row) => {
         const [price, was] = row.condParam;
-        const name = row.tagName + (row.vipLv ? ` (${text(112024, row.vipLv)})` : '');
+        const name = row.tagName + (row.vipLv ? ` (${text('needsPrestige', row.vipLv)})` : '');
         cell.show({
           name,
           goods: goods(row),
@@ -135,7 +135,7 @@ export class sevendayview extends bannertip<object, SevenRow, SevenBoxRow> {
   }
 
   private buy({ ID, vipLv }: row): void {
-    if (player.getMyVipLevel() < vipLv) tipsmanager.instance.refuse(text(112027));
+    if (player.getMyVipLevel() < vipLv) tipsmanager.instance.refuse(text('prestigeTooLow'));
     else Server.ActivitySeven.buyHalf(this.event.id, ID);
   }
 
@@ -143,11 +143,11 @@ export class sevendayview extends bannertip<object, SevenRow, SevenBoxRow> {
     const { id, extra } = this.event;
     const { percent = 0, award = {} } = activitymamanager.instance.getSevenDayByAcitivityID(id) ?? {};
     const boxes = extra.map(box => ({ ...box, need: box.progress, isTaken: award[box.number_1] === 1 }));
-    this.text_bar.text = `${text(203984)}${percent}%`;
+    this.text_bar.text = `${text('sevenDaysProgress')}${percent}%`;
     this.midBar.show(percent, boxes, (box, isReady) => {
       if (isReady) askServer(this, () => Server.ActivitySeven.progressAward(id, box.number_1));
-      else if (box.isTaken) tipsmanager.instance.flyMsg(text(151005));
-      else previewBox(goodsOf(box, 'rewardID', 'rewardNum'), text(203984) + text(203983, `${box.need}%`));
+      else if (box.isTaken) tipsmanager.instance.flyMsg(text('youHaveClaimedThis'));
+      else previewBox(goodsOf(box, 'rewardID', 'rewardNum'), text('sevenDaysProgress') + text('neededToClaim', `${box.need}%`));
     });
   }
 }

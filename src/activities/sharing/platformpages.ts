@@ -1,7 +1,7 @@
 // Pages with one gift for something that is done on the channel's platform.
 
 import type { Part } from '../../engine';
-import { text } from '../../foundation/clientdb';
+import { type TextName, text } from '../../foundation/clientdb';
 import { commondefine } from '../../foundation/commondefine';
 import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import type { EventName } from '../../foundation/eventmanager';
@@ -31,8 +31,8 @@ abstract class platformpage<P> extends eventpage<P> {
 abstract class shortcutpage extends platformpage<{ count: number; get_flag: number }> {
   /** The event by which the channel reports that the shortcut is made. */
   protected abstract readonly made: EventName;
-  protected abstract readonly words: number;
-  protected abstract readonly wayWords: number;
+  protected abstract readonly words: TextName;
+  protected abstract readonly wayWords: TextName;
   protected abstract make(): void;
 
   override onLoad(): void {
@@ -48,7 +48,7 @@ abstract class shortcutpage extends platformpage<{ count: number; get_flag: numb
     this.sheet.show({
       words: text(this.words),
       goods: this.goods,
-      note: text(400347),
+      note: text('addItOnce'),
       state: claimState(get_flag > 0, count > 0),
       claim: () => Server.ActivityDaily.h5CollectorReward(id),
       wayWords: text(this.wayWords),
@@ -60,8 +60,8 @@ abstract class shortcutpage extends platformpage<{ count: number; get_flag: numb
 /** Remember Us, the gift for adding the game to the favourites. */
 export class activity602 extends shortcutpage {
   protected readonly made = UI_EVT.UI_ADDFAVORITE_CALLBACK;
-  protected readonly words = 613233;
-  protected readonly wayWords = 400350;
+  protected readonly words = 'addGameToFavourites';
+  protected readonly wayWords = 'favourite';
   protected make(): void {
     tipsmanager.instance.showShartTips();
   }
@@ -70,8 +70,8 @@ export class activity602 extends shortcutpage {
 /** Door Lamp, the gift for a shortcut on the desktop. */
 export class activity603 extends shortcutpage {
   protected readonly made = UI_EVT.UI_ADDDESK_CALLBACK;
-  protected readonly words = 613234;
-  protected readonly wayWords = 400356;
+  protected readonly words = 'putGameOnHomeScreen';
+  protected readonly wayWords = 'addShortcut';
   protected make(): void {
     sdkmanager.instance.collectGame(1);
   }
@@ -91,11 +91,11 @@ export class activity605 extends platformpage<{ dailyRewardCount: number }> {
   updateView(): void {
     const { id, progress } = this.event;
     this.sheet.show({
-      words: text(400362),
+      words: text('gameCircleReward'),
       goods: this.goods,
-      note: text(400364),
+      note: text('visitGameCircle'),
       state: claimState(!!progress.dailyRewardCount, false),
-      wayWords: text(400363),
+      wayWords: text('gameCircle'),
       way: () => Server.ActivityDaily.gameCircles(id),
     });
   }

@@ -2,7 +2,7 @@
 
 import type { ShareRow } from '../../../content/events/sharing';
 import type { Button, Node, Part } from '../../engine';
-import { text } from '../../foundation/clientdb';
+import { type TextName, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { Server } from '../../net/csdefmanager';
@@ -19,8 +19,8 @@ abstract class sharepage extends listpage<Progress, ShareRow, { daily_number: nu
   sheet!: Part<giftsheet>;
   btn_share!: Part<Button>;
 
-  /** The text id of a ladder row. */
-  protected abstract readonly words: number;
+  /** The text of a ladder row. */
+  protected abstract readonly words: TextName;
   protected abstract showFirst(row: ShareRow): void;
   protected abstract claim(row: ShareRow): void;
 
@@ -54,7 +54,7 @@ abstract class sharepage extends listpage<Progress, ShareRow, { daily_number: nu
 /** Send Word, which pays for sharing the game. The channel reports when that is done. */
 export class activity600 extends sharepage {
   protected readonly reply = NET_EVT.ACTIVITY_SHARE_UPDATE;
-  protected readonly words = 613231;
+  protected readonly words = 'shareTimes';
 
   override onLoad(): void {
     super.onLoad();
@@ -70,9 +70,9 @@ export class activity600 extends sharepage {
     } = this.event;
     const most = extraByKey[1]?.daily_number ?? 0;
     this.sheet.show({
-      words: text(400357, Math.min(dailyCount, most), most),
+      words: text('sharedToday', Math.min(dailyCount, most), most),
       goods: goodsOf(row),
-      note: text(400365),
+      note: text('allSharesAddUp'),
       state: claimState(dailyRewardCount >= most, dailyCount > dailyRewardCount),
       claim: () => Server.ActivityDaily.h5ShareReward(id),
     });
@@ -90,7 +90,7 @@ export class activity601 extends sharepage {
   img_close!: Part<Button>;
 
   protected readonly reply = NET_EVT.ACTIVITY_FRIENDSHARE_UPDATE;
-  protected readonly words = 613232;
+  protected readonly words = 'inviteFriendsInAll';
 
   override onLoad(): void {
     super.onLoad();
@@ -117,7 +117,13 @@ export class activity601 extends sharepage {
   }
 
   protected showFirst(row: ShareRow): void {
-    this.sheet.show({ words: text(400360), goods: goodsOf(row), note: text(400361), state: this.stateOf(row), claim: () => this.claim(row) });
+    this.sheet.show({
+      words: text('yoursAfterFirstFriend'),
+      goods: goodsOf(row),
+      note: text('whenFriendCounts'),
+      state: this.stateOf(row),
+      claim: () => this.claim(row),
+    });
   }
   protected claim(row: ShareRow): void {
     Server.ActivityDaily.h5ShareFriendsReward(this.event.id, row.id);

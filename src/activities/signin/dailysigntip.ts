@@ -22,7 +22,7 @@ export class dailysigntip extends bannertip<CheckIns, SignRow, SignRow> {
   bar_reward!: Part<ProgressBar>;
 
   protected readonly tp = EVENT.CHECK_IN;
-  protected readonly about = 613201;
+  protected readonly about = 'giftEveryDayYouCome';
   protected override readonly replies = [NET_EVT.ACTIVITY_CHECK_NORMAL, NET_EVT.ACTIVITY_DAYNORMAL_REWARD];
 
   protected showBody(): void {
@@ -34,16 +34,16 @@ export class dailysigntip extends bannertip<CheckIns, SignRow, SignRow> {
     };
     this.sv_item.show(cases, gifttile, (cell, row) => {
       const state = claimState(row.number_days <= signed, isOpen && row.number_days === signed + 1);
-      cell.show(tileOf(row, text(153004, row.number_days), state, () => Server.ActivityDaily.checkNormal(id, 0)));
+      cell.show(tileOf(row, text('dayNumber', row.number_days), state, () => Server.ActivityDaily.checkNormal(id, 0)));
     });
     // scroll today's line to the second place
     this.sv_item.scrollToItem(Math.max(0, Math.floor(signed / this.sv_item.columns) - 1));
     this.lv_extras.show(extra, gifttile, (cell, row) => {
       const isReached = signed >= row.number_days;
       const state = claimState(isReached && !!progress.dayAward?.includes(row.number_1), isReached);
-      cell.show(tileOf(row, text(613229, row.number_days), state, () => Server.ActivityDaily.dayNormalReward(id, row.number_1)));
+      cell.show(tileOf(row, text('checkInDays', row.number_days), state, () => Server.ActivityDaily.dayNormalReward(id, row.number_1)));
     });
-    this.text_day.text = text(131003, signed).replace('\n', '');
+    this.text_day.text = text('daysLoggedIn', signed).replace('\n', '');
     this.bar_reward.progress = signed / SIGN_CYCLE;
   }
 }

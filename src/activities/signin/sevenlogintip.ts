@@ -17,7 +17,7 @@ export class sevenlogintip extends bannertip<LoginDays, { number: number }> {
   sheet!: Part<giftsheet>;
 
   protected readonly tp = EVENT.HOUSEWARMING;
-  protected readonly about = 613202;
+  protected readonly about = 'giftEachOfSevenDays';
   protected override readonly replies = [NET_EVT.ACTIVITY_TAKE_LOGIN_GIFT];
 
   private chosen = 0;
@@ -29,7 +29,7 @@ export class sevenlogintip extends bannertip<LoginDays, { number: number }> {
     const chosen = (this.chosen ||= Math.min(day, cases.length) || 1);
     this.node_day.show(cases, gifttile, (cell, row) =>
       cell.show({
-        words: text(153004, row.number),
+        words: text('dayNumber', row.number),
         good: goodsOf(row)[0],
         state: stateOf(row.number),
         isChosen: row.number === chosen,
@@ -37,10 +37,10 @@ export class sevenlogintip extends bannertip<LoginDays, { number: number }> {
       }),
     );
     this.sheet.show({
-      words: text(153004, chosen) + text(109009),
+      words: text('dayNumber', chosen) + text('rewards'),
       goods: goodsOf(casesByKey[chosen]),
       state: stateOf(chosen),
-      wayWords: text(204104),
+      wayWords: text('dayNotYet'),
       claim: () => Server.ActivityDaily.takeLoginGift(id, chosen),
     });
   }

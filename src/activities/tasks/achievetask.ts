@@ -13,8 +13,6 @@ import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { dailycell } from './dailycell';
 import { achievements, CONDITIONS, conditions, fame, isFameReady, isPaidToday } from './taskbook';
 
-const LAST_RANK = 101152;
-const NOT_YET = 203905;
 const COLOUR = { met: '#3f7d35', missing: '#b13a26' };
 
 /** The page of fame: what the next rank needs and what this one pays a day, and below that the achievements. */
@@ -83,7 +81,7 @@ export class achievetask extends basecomponent {
     const rank = fame();
     const isLast = !rank || conditions(rank).length < CONDITIONS;
     if (isLast || !isFameReady()) {
-      tipsmanager.instance.refuse(text(isLast ? LAST_RANK : NOT_YET));
+      tipsmanager.instance.refuse(text(isLast ? 'maxLevel' : 'notAllConditionsMet'));
       return;
     }
     askServer(this.btn_level, Server.ActivityAchieve.updateAchieveLv, isAnswered => isAnswered || this.showFame());

@@ -8,7 +8,6 @@ import { rewardcell, showReward } from '../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { boxes } from './taskbook';
 
-const WANTS = 108021;
 /** The height taken by the button or the stamp. */
 const FOOT = 104;
 
@@ -34,7 +33,7 @@ export class dailyreward extends basetip {
       const now = boxes()[index - 1];
       if (now?.isReached !== isReached || now.isTaken !== isTaken) this.hide();
     });
-    this.text_need.text = text(WANTS, row.score);
+    this.text_need.text = text('claimAtPoints', row.score);
     const gains = row.awardObjID.map((objectID, i) => ({ objectID, objectCount: row.awardObjNum[i] ?? 0 }));
     this.lv_reward.show(gains, rewardcell, showReward);
     this.btn_take.node.active = isReached && !isTaken;

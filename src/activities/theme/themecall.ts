@@ -28,8 +28,8 @@ export class themecall extends eventpage {
 
   override onLoad(): void {
     super.onLoad();
-    this.draws.words = 204176;
-    this.draws.short = () => tipsmanager.instance.flyMsg(text(203052));
+    this.draws.words = 'recruitTimes';
+    this.draws.short = () => tipsmanager.instance.flyMsg(text('notEnoughItems'));
     this.btn_help.onClick(() => showRules(this.event.words('draw_desc', 'desc'), this.event.words('draw_desc')));
     this.addEvt(NET_EVT.THEME_ACTIVITY_DRAWLIMITED, this.onDraw);
   }

@@ -5,7 +5,7 @@ import type { themerank } from './themerank';
 
 export default prefab<themerank>('prefab/activity/themerank', {
   img_desc: inkPlate({ box: [38, 240, 420, 66] }),
-  text_desc: text('tiny', { box: [62, 244, 350, 58], align: 'left', wrap: 'fit', text: 204177 }),
-  btn_go: button('secondary', { box: [496, 364, 178, 56], text: 204020 }),
+  text_desc: text('tiny', { box: [62, 244, 350, 58], align: 'left', wrap: 'fit', text: 'eventRankDecides' }),
+  btn_go: button('secondary', { box: [496, 364, 178, 56], text: 'getStronger' }),
   board: rankBoard({ box: PAGE.framed }),
 });

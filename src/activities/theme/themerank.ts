@@ -34,7 +34,7 @@ export class themerank extends eventpage<object, ThemeRankRow> {
   private showBoard({ rankArray, hots, myRank = 0, myScore = 0 }: ThemeRank): void {
     const rows = rankArray.flatMap((roleID, i) => {
       const hot = hots[roleID];
-      return hot ? [{ ...hot, roleID, rank: i + 1, score: hot.power ?? 0, name: hot.name + (hot.svrID ? text(500061) : '') }] : [];
+      return hot ? [{ ...hot, roleID, rank: i + 1, score: hot.power ?? 0, name: hot.name + (hot.svrID ? text('afar') : '') }] : [];
     });
     const brackets = this.event.cases.map(row => ({ from: row.rankMin, to: row.rankMax, goods: goodsOf(row) }));
     this.board.show(rows, myPlace(myRank, myScore), brackets);

@@ -10,6 +10,6 @@ export default prefab<firstgiftip>(
     tabs: tabs({ box: [42, 460, 636, 62] }),
     lv_days: list('prefab/activity/claimrow', { box: [42, 528, 636, 458], gap: 4 }),
     text_charge: text('name', { box: [56, 1016, 340, 44], align: 'left' }),
-    btn_charge: button('primary', { box: [416, 998, 252, 80], text: 101223 }),
+    btn_charge: button('primary', { box: [416, 998, 252, 80], text: 'topUpForGift' }),
   }),
 );

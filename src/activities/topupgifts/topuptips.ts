@@ -23,7 +23,6 @@ import type { giftsheet } from '../pieces/giftsheet';
 import { isListed, openTopUp, priceWords } from '../pieces/rows';
 import { STATE } from '../tasks/taskbook';
 
-const TEXT = { TOP_UP: 101223, AMOUNT: 204042, FIRST_DAY: 203852 };
 /** Ingots for a yuan. */
 const RATE = 10;
 
@@ -37,7 +36,7 @@ abstract class twoamounts<P, R> extends bannertip<P, R> {
   }
 
   protected showTabs(pages: readonly { yuan: number; isWaiting: boolean }[]): void {
-    this.tabs.setTabTitleList(pages.map(({ yuan }) => text(TEXT.AMOUNT, yuan)));
+    this.tabs.setTabTitleList(pages.map(({ yuan }) => text('topUpAmount', yuan)));
     for (const [index, { isWaiting }] of pages.entries()) this.tabs.showRedPoint(index, isWaiting);
     this.tabs.gotoTab(Math.max(0, this.tabs.getCurTabIdx()), true);
   }
@@ -53,7 +52,7 @@ export class firstgiftip extends twoamounts<object, FirstGiftRow> {
   btn_charge!: Part<Button>;
 
   protected readonly tp = EVENT.FIRST_CUSTOM;
-  protected readonly about = 613207;
+  protected readonly about = 'giftADayForThreeDays';
   protected override readonly replies = [NET_EVT.ACTIVITY_FIRSTGIFT_QUERY, NET_EVT.ACTIVITY_FIRSTGIFT_REWARD];
 
   override onLoad(): void {
@@ -72,7 +71,7 @@ export class firstgiftip extends twoamounts<object, FirstGiftRow> {
   protected showBody(): void {
     const { accu = 0 } = this.record;
     const pages = [1, 2].map(page => ({ yuan: this.rowsOf(page)[0].Recharge_number, isWaiting: Object.values(this.daysOf(page)).some(entry => entry <= 0) }));
-    this.text_charge.text = text(143005) + priceWords(accu);
+    this.text_charge.text = text('toppedUp') + priceWords(accu);
     this.btn_charge.node.active = accu < pages[1].yuan || !(1 in this.daysOf(1));
     this.showTabs(pages);
   }
@@ -82,7 +81,7 @@ export class firstgiftip extends twoamounts<object, FirstGiftRow> {
     this.lv_days.show(this.rowsOf(page), claimrow, (cell, row, index) => {
       const day = index + 1;
       cell.show({
-        words: text(TEXT.FIRST_DAY + index),
+        words: text(`topUpDay${index}`),
         have: Math.min(day, Object.keys(days).length),
         need: day,
         goods: goodsOf(row),
@@ -98,7 +97,7 @@ export class dailyrechargetip extends twoamounts<{ accu: number; awardNum: ById<
   sheet!: Part<giftsheet>;
 
   protected readonly tp = EVENT.TODAYS_OIL;
-  protected readonly about = 613206;
+  protected readonly about = 'everyDayCountsAnew';
   protected override readonly replies = [NET_EVT.ACTIVITY_TAKE_TOPUP_ACCU_AWARD];
 
   private stateOf({ number_1, Recharge_number }: TopupRow): number {
@@ -118,12 +117,12 @@ export class dailyrechargetip extends twoamounts<{ accu: number; awardNum: ById<
     } = this.event;
     const lacking = row.Recharge_number - accu;
     this.sheet.show({
-      words: lacking > 0 ? text(613205, RATE * lacking) : text(109009),
+      words: lacking > 0 ? text('topUpMoreIngots', RATE * lacking) : text('rewards'),
       goods: goodsOf(row),
-      note: text(204041) + priceWords(accu),
+      note: text('toppedUpTodayLabel') + priceWords(accu),
       state: this.stateOf(row),
       claim: () => Server.ActivityDaily.takeTopupAccuAward(id, tier, 0),
-      wayWords: text(TEXT.TOP_UP),
+      wayWords: text('topUpForGift'),
       way: openTopUp,
     });
   }
@@ -135,7 +134,7 @@ export class rechargeagaintip extends bannertip<Record<'topup' | 'received', ByI
   lv_scroll!: Part<hvlistview>;
 
   protected readonly tp = EVENT.OIL_EVERY_DAY;
-  protected readonly about = 613220;
+  protected readonly about = 'topUpOnSeveralDays';
   protected override readonly replies = [NET_EVT.ACTIVITY_CONTINUSOUS_RECHARGE_REWARD];
 
   protected showBody(): void {
@@ -146,12 +145,12 @@ export class rechargeagaintip extends bannertip<Record<'topup' | 'received', ByI
     const claimed = (row: TopupDaysRow) => received[row.day_num] ?? 0;
     const isUsedUp = (row: TopupDaysRow) => claimed(row) >= row.number_of_times;
     const rows = cases.filter(isListed).sort((a, b) => Number(isUsedUp(b)) - Number(isUsedUp(a)));
-    this.text_num.text = text(205051, topup[today] ?? 0);
+    this.text_num.text = text('toppedUpToday', topup[today] ?? 0);
     this.lv_scroll.show(rows, claimrow, (cell, row) => {
       const need = row.day_num;
       const have = isUsedUp(row) ? need : Math.min(need, topupDays(topup, row.Recharge_number, claimed(row)));
       const yuan = row.Recharge_number * Math.min(claimed(row) + 1, row.number_of_times);
-      const words = text(row.optional ? 613224 : 613230, yuan, need);
+      const words = text(row.optional ? 'topUpOnDaysChooseOne' : 'topUpOnDays', yuan, need);
       cell.show({
         words,
         have,
@@ -159,7 +158,7 @@ export class rechargeagaintip extends bannertip<Record<'topup' | 'received', ByI
         goods: goodsOf(row),
         state: claimState(isUsedUp(row), have >= need),
         way: openTopUp,
-        wayWords: text(190052),
+        wayWords: text('goTopUp'),
         claim: () => this.claim(row),
       });
     });

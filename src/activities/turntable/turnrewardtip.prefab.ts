@@ -28,8 +28,8 @@ export default prefab<turnrewardtip>(
     text_bar: text('num', { at: [0, HUB - 76], size: [160, 28], font: 21 }),
     cell: numbered(TURN_SLOTS, slot),
     text_num: text('power', { box: [110, 1006, 500, 48] }),
-    btn_turn: button('primary', { box: ACTION, text: 204038 }),
-    btn_go: button('secondary', { box: ACTION, text: 500062 }),
+    btn_turn: button('primary', { box: ACTION, text: 'spinLamp' }),
+    btn_go: button('secondary', { box: ACTION, text: 'topUpForSpins' }),
     text_desc: text('tiny', { box: [50, 1176, 620, 40], font: 22 }),
   }),
 );

@@ -67,7 +67,7 @@ export class turnrewardtip extends fairtip<object, SlotRow> {
     }
     this.progressBar.progress = award.length / TURN_SLOTS;
     this.text_bar.text = `${award.length}/${TURN_SLOTS}`;
-    this.text_num.text = text(128016, num);
+    this.text_num.text = text('spinsLeft', num);
     this.node_box.active = lastAward === 0;
     this.spine.active = this.isAllWon;
     this.btn_turn.node.active = num > 0;
@@ -79,19 +79,19 @@ export class turnrewardtip extends fairtip<object, SlotRow> {
     return this.turnDB.award.length >= TURN_SLOTS;
   }
   private showDesc(): void {
-    this.text_desc.text = this.turnDB.firstTime ? commontool.instance.getTimeTo24() + text(204039) : text(204043);
+    this.text_desc.text = this.turnDB.firstTime ? commontool.instance.getTimeTo24() + text('untilTheReset') : text('spinsADay');
   }
 
   private openBox(): void {
     if (this.isAllWon) askServer(this.btn_box, () => Server.ActivityTurn.reward(this.event.id));
     else {
       const goods = goodsOf(this.event.extraByKey[1] ?? {}, 'reward', 'num').map(([id, count]) => ({ id, count }));
-      tipsmanager.instance.showRewardPreviewTip(text(120043), goods);
+      tipsmanager.instance.showRewardPreviewTip(text('chestRewards'), goods);
     }
   }
 
   private turn(): void {
-    if (this.isAllWon) tipsmanager.instance.refuse(text(this.turnDB.lastAward ? 613101 : 204044));
+    if (this.isAllWon) tipsmanager.instance.refuse(text(this.turnDB.lastAward ? 'allDrawnComeBack' : 'allSixteenWon'));
     else askServer(this.btn_turn, () => Server.ActivityTurn.turn(this.event.id));
   }
 
@@ -99,7 +99,7 @@ export class turnrewardtip extends fairtip<object, SlotRow> {
     const stop = caseID || 1;
     const cell = this.cell[stop - 1];
     this.lock(true);
-    this.text_num.text = text(128016, this.turnDB.num - 1);
+    this.text_num.text = text('spinsLeft', this.turnDB.num - 1);
     this.runSelect(lightRun(stop, this.turnDB.award), () => {
       cell.setStop(true);
       audiomanager.instance.playEffect(AudioConfig.UI_StopTurn);

@@ -1,7 +1,7 @@
 import type { Handles, Reply } from '../../../content/schema';
 import { battlemanager } from '../../battle/battlemanager';
 import { audiomanager } from '../../foundation/audiomanager';
-import { text } from '../../foundation/clientdb';
+import { type TextName, text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -12,9 +12,7 @@ import { G_BATTLE_TYPE_TAB } from '../../rules/battle';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { bountymanager } from './bountymanager';
 
-const TEXT = { HORSE_BOUGHT: 500016, REFRESHED: 500017, SET_OUT: 500018, RECALLED: 500020 };
-
-function announce(words: number, sound: string): void {
+function announce(words: TextName, sound: string): void {
   audiomanager.instance.playEffect(sound);
   tipsmanager.instance.flyMsg(text(words));
 }
@@ -43,11 +41,11 @@ export class Bounty extends handler implements Handles<'Bounty'> {
   }
   onBuyHorse({ data }: Reply<'Bounty', 'onBuyHorse'>): void {
     emit(NET_EVT.BOUNTY_BUY_HORSE, data);
-    announce(TEXT.HORSE_BOUGHT, 'audio/ui/escort_horse');
+    announce('oneMoreHorse', 'audio/ui/escort_horse');
   }
   onRefresh({ data }: Reply<'Bounty', 'onRefresh'>): void {
     emit(NET_EVT.BOUNTY_REFRESH_TASK, data);
-    announce(TEXT.REFRESHED, 'audio/ui/escort_notices');
+    announce('escortsRefreshed', 'audio/ui/escort_notices');
   }
 
   // ---- others ----
@@ -67,7 +65,7 @@ export class Bounty extends handler implements Handles<'Bounty'> {
   onRefreshBountyList({ data }: Reply<'Bounty', 'onRefreshBountyList'>): void {
     bountymanager.instance.setBountyListData(data);
     emit(NET_EVT.BOUNTY_LIST_REFRESH, data);
-    announce(TEXT.REFRESHED, 'audio/ui/escort_notices');
+    announce('escortsRefreshed', 'audio/ui/escort_notices');
   }
   onLog({ data }: Reply<'Bounty', 'onLog'>): void {
     bountymanager.instance.setBountyRecordListData(data);
@@ -80,7 +78,7 @@ export class Bounty extends handler implements Handles<'Bounty'> {
     emit(NET_EVT.BOUNT_TASK_STATUS, data.taskStatus);
   }
   onStartTask({ data }: Reply<'Bounty', 'onStartTask'>): void {
-    announce(TEXT.SET_OUT, 'audio/ui/escort_depart');
+    announce('escortOnItsWay', 'audio/ui/escort_depart');
     emit(NET_EVT.BOUNTY_DISPATCH, data);
   }
   onTaskInfo({ data }: Reply<'Bounty', 'onTaskInfo'>): void {
@@ -97,6 +95,6 @@ export class Bounty extends handler implements Handles<'Bounty'> {
   onBountyBack({ data }: Reply<'Bounty', 'onBountyBack'>): void {
     bountymanager.instance.setBountyDetailListData(data);
     emit(NET_EVT.BOUNTY_DETAIL_BACK, data);
-    announce(TEXT.RECALLED, 'audio/ui/escort_recall');
+    announce('escortRecalled', 'audio/ui/escort_recall');
   }
 }

@@ -9,8 +9,6 @@ import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { bountycell } from './bountycell';
 import type { bountytask } from './jobs';
 
-const LEVEL = 203847;
-
 /** Base of the player's own agency and another's: five places for jobs, and one query to the server when a cart has arrived. */
 export abstract class agencyhall extends baseview {
   node_basetop!: Part<basetopview>;
@@ -41,7 +39,7 @@ export abstract class agencyhall extends baseview {
   }
 
   protected showHall(level: number, tasks: readonly bountytask[]): void {
-    this.lv_text.text = text(LEVEL) + (level || 1);
+    this.lv_text.text = text('lv') + (level || 1);
     this.text_finish.active = !tasks.length;
     this.cellItem.forEach((cell, i) => {
       cell.node.active = i < tasks.length;

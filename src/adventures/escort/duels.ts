@@ -20,8 +20,6 @@ export interface bountybattleparam {
   team: readonly number[];
 }
 
-const CART_IS_YOURS = 580001;
-
 function report({ sceneParam }: battlestart, result: 0 | 1): void {
   const { roleID, slot, horseNum, team }: bountybattleparam = sceneParam;
   Server.Bounty.startBattleTask(roleID, slot, horseNum, team, result);
@@ -42,7 +40,7 @@ export const duels: battletype = {
   onDuel: (ours, enemies) => bountymanager.instance.setBountyBattleCount(ours, enemies),
   win: (_report, start) => report(start, 1),
   lose: (_report, start) => report(start, 0),
-  spoils: () => ({ line: CART_IS_YOURS }),
+  spoils: () => ({ line: 'cartIsYours' }),
   leave(_options, { sceneParam: { roleID } }) {
     if (roleID === player.getRoleID()) scenemanager.instance.changeViewBySysID(S.BOUNTY);
     else scenemanager.instance.changeViewBySysID(S.BOUNTY_OTHER, { roleID });

@@ -1,6 +1,6 @@
 // The Escort Agency ("bounty"): jobs that take heroes and horses for a while, and that others may rob.
 import { registerBattleType } from '../../battle/battletypes';
-import { text } from '../../foundation/clientdb';
+import { type TextName, text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { scenemanager } from '../../foundation/scenemanager';
 import { registerIdleEntry } from '../../main/idle/entries';
@@ -13,11 +13,11 @@ import { bountymanager } from './bountymanager';
 import { duels } from './duels';
 
 /** What the house on the idle screen shows. */
-const STATES: Readonly<Record<number, { words: number; badge: string } | undefined>> = {
-  [AGENCY.PAY_WAITS]: { words: 580006, badge: 'ui/petbox/petbox_045' },
-  [AGENCY.NEWS_IN_LOG]: { words: 500078, badge: 'ui/petbox/petbox_042' },
-  [AGENCY.JOBS_WAIT]: { words: 580007, badge: 'ui/petbox/petbox_043' },
-  [AGENCY.ON_THE_ROAD]: { words: 580010, badge: 'ui/petbox/petbox_044' },
+const STATES: Readonly<Record<number, { words: TextName; badge: string } | undefined>> = {
+  [AGENCY.PAY_WAITS]: { words: 'escortArrived', badge: 'ui/petbox/petbox_045' },
+  [AGENCY.NEWS_IN_LOG]: { words: 'escortRobbed', badge: 'ui/petbox/petbox_042' },
+  [AGENCY.JOBS_WAIT]: { words: 'newEscortJobs', badge: 'ui/petbox/petbox_043' },
+  [AGENCY.ON_THE_ROAD]: { words: 'escortUnderWay', badge: 'ui/petbox/petbox_044' },
 };
 const status = () => bountymanager.instance.getBountyStatus();
 
@@ -28,7 +28,7 @@ export function install(): void {
   registerBattleType(G_BATTLE_TYPE_TAB.BattleBounty, duels);
   registerIdleEntry('btn_bounty', {
     house: 'cart',
-    text: 900206,
+    text: 'escortScreen',
     place: 1,
     system: S.BOUNTY,
     open() {

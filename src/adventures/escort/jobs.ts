@@ -10,7 +10,6 @@ import type { c_icon } from '../../widgets/icons/c_icon';
 /** roleID: whose job it is. isRob: the player holds a cart of that agency. */
 export type bountytask = BountyTask & { roleID: number; isRob?: boolean };
 
-const TOO_FEW_INGOTS = 500073;
 export const HORSE = { BAY: 'ui/escortagency/escortagency_001', GOLD: 'ui/escortagency/escortagency_002', GREY: 'ui/escortagency/escortagency_003' };
 export const FLAG = { ROBBED: 'ui/escortagency/escortagency_004', UNDER_WAY: 'ui/escortagency/escortagency_005', EXPELLED: 'ui/escortagency/escortagency_006' };
 
@@ -35,7 +34,7 @@ export function showTeam(tiles: readonly c_icon[], team: BountyTask['team']): vo
 /** Whether the player has the Ingots. If not, he is told so and shown where to get more. */
 export function checkFee(ingots: number): boolean {
   if (countOf(commondefine.ITEM_DIAMOND) >= ingots) return true;
-  tipsmanager.instance.refuse(text(TOO_FEW_INGOTS));
+  tipsmanager.instance.refuse(text('notEnoughIngotsForEscort'));
   obtain.showObtainTip(commondefine.ITEM_DIAMOND);
   return false;
 }

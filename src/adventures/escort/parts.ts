@@ -1,7 +1,7 @@
 // What the layouts of the Escort Agency have in common.
 import type { Place } from '../../engine/layout';
 import { node, use } from '../../engine/specs';
-import { bar, cardGround, clock, numbered, panel, paper, picture, popup, type Scene, scene, sign, text, well } from '../../widgets/kit';
+import { bar, cardGround, clock, numbered, panel, paper, picture, popup, type Scene, scene, sign, text, type Words, well } from '../../widgets/kit';
 import { icon, list, nothing, titleBar } from '../../widgets/pieces';
 import type { bountycell } from './bountycell';
 import type { stablebar } from './stablebar';
@@ -35,7 +35,7 @@ export const cardParts = (width: number) => ({
 });
 
 /** An agency's hall: a strip at the head, and five places that move apart on a tall phone. */
-export const hallParts = (hour: Scene, whenEmpty: number) => ({
+export const hallParts = (hour: Scene, whenEmpty: Words) => ({
   scenery: scene(hour),
   cards: cardGround(),
   strip: panel({ box: [14, 100, 692, 102] }),
@@ -46,7 +46,7 @@ export const hallParts = (hour: Scene, whenEmpty: number) => ({
 });
 
 /** A pop-up with a list of rows 628 wide; its foot is free from y 1040 to 1130. */
-export function listParts({ title, cell, whenEmpty, hasFoot }: { title: number; cell: string; whenEmpty: number; hasFoot?: boolean }) {
+export function listParts({ title, cell, whenEmpty, hasFoot }: { title: Words; cell: string; whenEmpty: Words; hasFoot?: boolean }) {
   const height = hasFoot ? 822 : 916;
   return {
     ...popup({ box: [20, 150, 680, 1000], title }),

@@ -13,7 +13,7 @@ export default prefab<stablebar>(
     more: picture('ui/bounty/more', { in: 'btn_horse', box: [202, 20, 36, 36] }),
     bench: well({ box: [258, 0, 182, 76] }),
     teapot: sign('teapot', { box: [268, 14, 48, 48] }),
-    stamina: text('soft', { box: [324, 7, 108, 30], align: 'left', text: 580002 }),
+    stamina: text('soft', { box: [324, 7, 108, 30], align: 'left', text: 'horseStamina' }),
     tired_num: text('num', { box: [324, 36, 108, 32], align: 'left' }),
   },
   { size: [440, 76] },

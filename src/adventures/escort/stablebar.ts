@@ -5,8 +5,6 @@ import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { bountymanager } from './bountymanager';
 
-const TEXT = { OUT: 500089, LEFT: 500090 };
-
 /** The player's horses, out and at home, and his agency's Stamina. A touch on the horses offers one more. */
 export class stablebar extends basecomponent {
   btn_horse!: Part<Button>;
@@ -23,8 +21,8 @@ export class stablebar extends basecomponent {
 
   private updateView(): void {
     const { horseNum, fatigue, config } = bountymanager.instance.getBountyBaseData();
-    this.horse_num.text = text(TEXT.OUT) + (config.horseNum - horseNum);
-    this.horse_free.text = text(TEXT.LEFT, horseNum);
+    this.horse_num.text = text('escort') + (config.horseNum - horseNum);
+    this.horse_free.text = text('horsesLeft', horseNum);
     this.tired_num.text = `${fatigue}/${config.fatigue}`;
   }
 }

@@ -14,7 +14,6 @@ import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { tanbaomanager } from './tanbaomanager';
 
 type Answer<R extends keyof Handles<'TreasureHunt'>> = Reply<'TreasureHunt', R>;
-const EMPTY_HANDS = 401541;
 
 function changed(): void {
   emit(NET_EVT.TANBAO_UPDATE);
@@ -23,7 +22,7 @@ function changed(): void {
 
 function showGains({ dropData }: Dropped): void {
   if (dropData?.length) tipsmanager.instance.showGetRewardTip(dropData);
-  else tipsmanager.instance.flyMsg(text(EMPTY_HANDS));
+  else tipsmanager.instance.flyMsg(text('backWithEmptyHands'));
 }
 
 /** Answers of the Treasure Hunt. Only the pushes change what the client keeps. */

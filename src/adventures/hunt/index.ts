@@ -13,7 +13,6 @@ import { tanbaomanager } from './tanbaomanager';
 
 /** The first argument of challengeInfo that reports a victory. */
 const WON = 2;
-const SPOT_IS_YOURS = 401542;
 
 export function install(): void {
   registerCurrency(constants.ITEM_CRUISETIMES, () => tanbaomanager.instance.getDigNum());
@@ -24,7 +23,7 @@ export function install(): void {
     ...againstPlayer,
     lineup: ({ sceneParam }) => ({ slots: tanbaomanager.instance.getLineUp(sceneParam.myTeamIdx), isOneTeam: true }),
     win: (_report, { sceneParam: { mapId, slotId, myTeamIdx } }) => Server.TreasureHunt.challengeInfo(WON, mapId, slotId, myTeamIdx),
-    spoils: () => ({ line: SPOT_IS_YOURS }),
+    spoils: () => ({ line: 'spotIsYours' }),
     leave: (_options, { sceneParam }) => scenemanager.instance.changeViewBySysID(S.TANBAO_MAIN_VIEW, { mapId: sceneParam.mapId }),
   });
 }

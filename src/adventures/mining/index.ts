@@ -14,14 +14,14 @@ export function install(): void {
   registerPower('common', () => miningmanager.instance.getCollectionAttr());
   registerIdleEntry('btn_mining', {
     house: 'cave',
-    text: 500303,
+    text: 'mine',
     place: 2,
     system: S.MINING_MAIN_VIEW,
     params: { sysId: S.MINING_CONSTENT_MAIN },
     state() {
-      if (miningmanager.instance.getFurnaceIn(FURNACE_STATE.COMPLETE)) return text(401341);
-      if (miningmanager.instance.isOutputOre()) return text(401340);
-      return miningmanager.instance.getIsAuto() ? text(401339) : '';
+      if (miningmanager.instance.getFurnaceIn(FURNACE_STATE.COMPLETE)) return text('smelted');
+      if (miningmanager.instance.isOutputOre()) return text('mineHasFind');
+      return miningmanager.instance.getIsAuto() ? text('mineDigging') : '';
     },
     events: [NET_EVT.MINING_DIG, NET_EVT.MINING_PUT, NET_EVT.MINING_SELL, NET_EVT.MINING_AUTO_START, NET_EVT.MINING_AUTO_STOP, NET_EVT.MINING_SMELT_COMPLETE],
   });

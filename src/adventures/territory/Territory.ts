@@ -1,15 +1,13 @@
 import type { Handles, Reply } from '../../../content/schema';
 import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
-import { text } from '../../foundation/clientdb';
+import { type TextName, text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { type EventName, emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { systemmanager } from '../../main/system/systemmanager';
 import { handler } from '../../net/csdefmanager';
 import { territorymanager } from './territorymanager';
-
-const TEXT = { UPGRADED: 203917, UNLOCKED: 203918, COLLECTED: 203919, SPED_UP: 203920, BOUGHT: 203921 };
 
 /** The server's answers about the Homestead. */
 export class Territory extends handler implements Handles<'Territory'> {
@@ -25,24 +23,24 @@ export class Territory extends handler implements Handles<'Territory'> {
     emit(NET_EVT.TERRITORY_QUERY, data);
   }
   onUpgrade({ data }: Reply<'Territory', 'onUpgrade'>): void {
-    tell(TEXT.UPGRADED, NET_EVT.TERRITORY_UPLV, data, 'audio/ui/homestead_build');
+    tell('upgraded', NET_EVT.TERRITORY_UPLV, data, 'audio/ui/homestead_build');
   }
   onLock({ data }: Reply<'Territory', 'onLock'>): void {
-    tell(TEXT.UNLOCKED, NET_EVT.TERRITORY_LOCK, data, 'audio/ui/homestead_build');
+    tell('buildingUnlocked', NET_EVT.TERRITORY_LOCK, data, 'audio/ui/homestead_build');
   }
   onHarvest({ data }: Reply<'Territory', 'onHarvest'>): void {
     if (data.dropData) tipsmanager.instance.showGetRewardTip(data.dropData);
-    tell(TEXT.COLLECTED, NET_EVT.TERRITORY_HARVEST, data);
+    tell('harvestCollected', NET_EVT.TERRITORY_HARVEST, data);
   }
   onSpeed({ data }: Reply<'Territory', 'onSpeed'>): void {
-    tell(TEXT.SPED_UP, NET_EVT.TERRITORY_SPEED, data, 'audio/ui/homestead_hurry');
+    tell('spedUp', NET_EVT.TERRITORY_SPEED, data, 'audio/ui/homestead_hurry');
   }
   onBuySpeedNumber({ data }: Reply<'Territory', 'onBuySpeedNumber'>): void {
-    tell(TEXT.BOUGHT, NET_EVT.TERRITORY_SPEED, data, AudioConfig.UI_HuoDeWuPin1);
+    tell('purchaseDone', NET_EVT.TERRITORY_SPEED, data, AudioConfig.UI_HuoDeWuPin1);
   }
 }
 
-function tell(words: number, event: EventName, data: unknown, sound?: string): void {
+function tell(words: TextName, event: EventName, data: unknown, sound?: string): void {
   tipsmanager.instance.flyMsg(text(words));
   emit(event, data);
   if (sound) audiomanager.instance.playEffect(sound);

@@ -1,6 +1,6 @@
 import { type Button, type Label, type Node, type Part, type Sprite, setGray } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
-import { clientdb, countOf, type RowOf, text } from '../../foundation/clientdb';
+import { clientdb, countOf, type RowOf, type TextName, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
@@ -12,7 +12,6 @@ import { showIcon } from '../../widgets/showicon';
 import { buildingPicture } from './territoryitem';
 import { territorymanager } from './territorymanager';
 
-const TEXT = { LEVEL: 101258, OPENS_AT: 104043, SHORT: 203670, TO_UNLOCK: 203891, TO_UPGRADE: 203892 };
 const [REACHED, NOT_REACHED] = ['#0a8101', '#bc3131'];
 
 /** A building in the list: what it yields now and at its next level, and what that level asks. */
@@ -51,7 +50,7 @@ export class territorybuildcell extends basecomponent {
     this.text_name.text = row.name;
     for (const [i, label] of [this.text_level, this.text_nextlevel].entries()) {
       label.node.active = level > 0 || isReached;
-      label.text = `${text(TEXT.LEVEL)}${level + i}`;
+      label.text = `${text('levelLabel')}${level + i}`;
     }
     showAmount(this.text_yield, row.rewardItem, level ? row.rewardNum : 0);
     this.img_lock.node.active = !level && !isReached;
@@ -59,12 +58,12 @@ export class territorybuildcell extends basecomponent {
     this.node_upgrade.active = level > 0 && isReached;
     this.img_max.node.active = !next;
     this.node_next.active = !!next;
-    if (next) this.showNext(next, level ? TEXT.TO_UPGRADE : TEXT.TO_UNLOCK, isReached);
+    if (next) this.showNext(next, level ? 'nextBuildingLevelNeeds' : 'newBuildingNeeds', isReached);
   }
 
-  private showNext(next: RowOf<'territory'>, condition: number, isReached: boolean): void {
+  private showNext(next: RowOf<'territory'>, condition: TextName, isReached: boolean): void {
     showAmount(this.text_next, next.rewardItem, next.rewardNum);
-    this.text_condition.text = text(condition, text(TEXT.OPENS_AT, clientdb.instance.playerLvToLvStr(next.lockLv)));
+    this.text_condition.text = text(condition, text('opensAt', clientdb.instance.playerLvToLvStr(next.lockLv)));
     this.text_condition.color = isReached ? REACHED : NOT_REACHED;
     showAmount(this.text_cost, next.costItem, next.costNum);
     this.text_cost.color = countOf(next.costItem) < next.costNum ? C.shortInk : C.text;
@@ -73,7 +72,7 @@ export class territorybuildcell extends basecomponent {
   private upgrade(): void {
     const next = territorymanager.instance.getNextRow(this.buildID);
     if (next && countOf(next.costItem) < next.costNum)
-      tipsmanager.instance.refuse(text(TEXT.SHORT, clientdb.instance.getDataByID(next.costItem)?.getBase().name));
+      tipsmanager.instance.refuse(text('notEnoughOf', clientdb.instance.getDataByID(next.costItem)?.getBase().name));
     else this.build(id => Server.Territory.upgrade(id));
   }
 

@@ -12,7 +12,6 @@ import { askServer } from '../../net/waiting';
 import { secondsToHarvest } from '../../rules/homestead';
 import { type territorybuild, territorymanager } from './territorymanager';
 
-const NAME_AND_LEVEL = 640003;
 const PRESSED = 1.3;
 const HAND_DIPS = 20;
 
@@ -64,7 +63,7 @@ export class territoryitem extends basecomponent {
     this.buildID = buildID;
     this.node.active = true;
     this.img_building.path = buildingPicture(buildID);
-    this.text_name.text = building ? text(NAME_AND_LEVEL, row.name, building.level) : row.name;
+    this.text_name.text = building ? text('buildingNameAndLevel', row.name, building.level) : row.name;
     this.text_amount.text = commontool.instance.intOnTile(row.rewardNum);
     this.setIcon(uihelper.instance.getIconResByID(row.rewardItem));
     this.setData(building);

@@ -14,7 +14,6 @@ import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { territoryitem } from './territoryitem';
 import { territorymanager } from './territorymanager';
 
-const TEXT = { BUILDINGS: 203893, FREE_SPEED_UPS: 203894, NOTHING_READY: 203895 };
 const CHANGES = [NET_EVT.TERRITORY_SPEED, NET_EVT.TERRITORY_UPLV, NET_EVT.TERRITORY_HARVEST, NET_EVT.TERRITORY_LOCK, GAME_AD_DEF.AD_TERRITORY_SPEED];
 
 /** The Homestead's nine places, with the ways to build and to collect all at once. */
@@ -48,8 +47,8 @@ export class territoryview extends baseview {
   private updateView(): void {
     const homestead = territorymanager.instance;
     for (const id of homestead.getNumbers()) this.place[id - 1].show(id);
-    this.text_count.text = `${text(TEXT.BUILDINGS)}${homestead.getUnlocked().length}/${homestead.getTerritoryDataCount()}`;
-    this.text_free.text = `${text(TEXT.FREE_SPEED_UPS)}${homestead.getSpeedNum()}`;
+    this.text_count.text = `${text('buildingCount')}${homestead.getUnlocked().length}/${homestead.getTerritoryDataCount()}`;
+    this.text_free.text = `${text('freeSpeedUps')}${homestead.getSpeedNum()}`;
     this.btn_all.node.active = playerdata.instance.getMyVipLevel() >= setting('territory_harvest_vip_lv');
     this.point_all.active = homestead.canHarvest();
     this.point_list.active = homestead.isProduceTipRedpoint();
@@ -57,7 +56,7 @@ export class territoryview extends baseview {
 
   private harvestAll(): void {
     if (!territorymanager.instance.canHarvest()) {
-      tipsmanager.instance.refuse(text(TEXT.NOTHING_READY));
+      tipsmanager.instance.refuse(text('nothingToCollectYet'));
       return;
     }
     audiomanager.instance.playEffect(AudioConfig.UI_DIANJI_2);

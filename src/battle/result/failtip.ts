@@ -8,8 +8,6 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { battlemanager } from '../battlemanager';
 import { type battleresultdata, outcometip } from './outcometip';
 
-const TEXT = { COMFORT: 204149, ADVICE: 204150, LOCKED: 500070, GUIDED: 203829, OPENS: 104043 };
-
 export class failtip extends outcometip {
   text_1!: Part<Label>;
   text_2!: Part<Label>;
@@ -26,8 +24,8 @@ export class failtip extends outcometip {
 
   override receive(data: battleresultdata) {
     this.data = data;
-    this.text_1.text = text(TEXT.COMFORT);
-    this.text_2.text = text(TEXT.ADVICE);
+    this.text_1.text = text('defeatComfort');
+    this.text_2.text = text('defeatAdvice');
     const ids = String(clientdb.instance.getCtrlCfgBtName('battle_fail_jump_id')?.value ?? '').split(';');
     const ways = ids.flatMap(id => clientdb.instance.getBaseVoById('obtainway', Number(id) || 0) ?? []);
     [this.btn_obtainWay_1, this.btn_obtainWay_2, this.btn_obtainWay_3].forEach((button, i) => {
@@ -40,13 +38,13 @@ export class failtip extends outcometip {
   private showWay(button: Button, way: RowOf<'obtainway'>) {
     const isOpen = way.openLevel <= player.getLevel();
     button.node.child('icon')!.get(Sprite)!.path = `icon/${way.folder}/${way.code}`;
-    button.text = isOpen ? way.name : text(TEXT.LOCKED);
+    button.text = isOpen ? way.name : text('defeatAdviceLocked');
     setGray(button.node, !isOpen);
     button.onClick(() => this.go(way, isOpen));
   }
   private go({ openLevel, jump, jumpParam }: RowOf<'obtainway'>, isOpen: boolean) {
     if (!guide.isFinished() || !isOpen) {
-      tipsmanager.instance.refuse(guide.isFinished() ? text(TEXT.OPENS, clientdb.instance.playerLvToLvStr(openLevel)) : text(TEXT.GUIDED));
+      tipsmanager.instance.refuse(guide.isFinished() ? text('opensAt', clientdb.instance.playerLvToLvStr(openLevel)) : text('finishTutorialFirst'));
       return;
     }
     // opening a view closes this pop-up; behind another pop-up it waits, and is still the way out of the battle

@@ -6,16 +6,16 @@ import type { norcopywintip } from './norcopywintip';
 import { victory, waysOn } from './pieces';
 
 export default prefab<norcopywintip>('prefab/battle/norcopywintip', {
-  ...victory(127006),
+  ...victory('victory'),
   node_contnet: node(),
   panel: panel({ in: 'node_contnet', box: [24, 640, 672, 372], curls: true }),
-  text_tip: text('head', { in: 'node_contnet', box: [200, 656, 320, 50], text: 109009, font: 38 }),
+  text_tip: text('head', { in: 'node_contnet', box: [200, 656, 320, 50], text: 'rewards', font: 38 }),
   divider: divider({ in: 'node_contnet', box: [150, 704, 420, 16] }),
   sv_drop: rewards({ in: 'node_contnet', box: [40, 726, 640, 280], isCentred: true }),
   node_conditon: node({ in: 'node_contnet' }),
   sv_drop_2: icons({ in: 'node_conditon', box: [44, 726, 632, 106], isCentred: true }),
-  text_nothing: text('soft', { in: 'node_conditon', box: [110, 758, 500, 40], text: 208120 }),
-  text_conditions: text('name', { in: 'node_conditon', box: [160, 838, 400, 34], text: 208023 }),
+  text_nothing: text('soft', { in: 'node_conditon', box: [110, 758, 500, 40], text: 'noNewTrialStars' }),
+  text_conditions: text('name', { in: 'node_conditon', box: [160, 838, 400, 34], text: 'starGoals' }),
   lv_condition: list('prefab/battle/conditionline', { in: 'node_conditon', box: [110, 876, 500, 124] }),
   node_bounty: node(),
   ink: inkPlate({ in: 'node_bounty', box: [60, 690, 600, 110] }),

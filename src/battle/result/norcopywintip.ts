@@ -36,7 +36,7 @@ export class norcopywintip extends outcometip {
     this.node_conditon.active = !!conditions;
     this.sv_drop.node.active = !conditions;
     this.text_nothing.node.active = !dropData.length;
-    if (line) this.text_bounty.text = typeof line === 'number' ? text(line) : line;
+    if (line) this.text_bounty.text = text(line);
     else if (conditions) {
       this.sv_drop_2.show(dropData, c_icon, showDrop);
       this.lv_condition.show(conditions, conditionline, (cell, condition) => cell.setData(condition));

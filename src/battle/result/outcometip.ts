@@ -15,7 +15,7 @@ export interface battleresultdata {
   battleResult?: number;
   dropData?: { objectID: number; objectCount: number }[];
 }
-const TEXT = { BACK: 104037, NEXT: 200221, CHALLENGE: 108034, DONE: 500071, NEXT_IN: 500072 };
+
 const SECONDS = 5;
 
 export class outcometip extends basetip {
@@ -37,12 +37,12 @@ export class outcometip extends basetip {
     audiomanager.instance.playEffect(sound);
     guide.hideGuideNode();
     this.node_continue.active = false;
-    this.btn_back.text = text(TEXT.BACK);
+    this.btn_back.text = text('back');
     this.btn_back.onClick(() => {
       this.goesOn = false;
       this.hide();
     });
-    this.btn_continue.text = text(TEXT.NEXT) + text(TEXT.CHALLENGE);
+    this.btn_continue.text = text('next') + text('challenge');
     this.btn_continue.onClick(() => this.hide());
     this.node_skel.play('wait');
     this.node_skel.queue('wait_01', true);
@@ -70,15 +70,15 @@ export class outcometip extends basetip {
     if (!isOffered) return;
     this.goesOn = next && guide.isFinished();
     if (this.goesOn) this.schedule(this.countDown, 1);
-    else this.btn_continue.text = text(TEXT.DONE);
+    else this.btn_continue.text = text('done');
   }
   /** Stops the countdown when the player turns to something else: the next fight then waits for his tap. */
   protected stopCountDown() {
     this.unschedule(this.countDown);
-    if (this.goesOn) this.btn_continue.text = text(TEXT.NEXT) + text(TEXT.CHALLENGE);
+    if (this.goesOn) this.btn_continue.text = text('next') + text('challenge');
   }
   private countDown() {
-    this.btn_continue.text = text(TEXT.NEXT_IN, --this.restTime);
+    this.btn_continue.text = text('nextInSeconds', --this.restTime);
     if (this.restTime > 0) return;
     this.unschedule(this.countDown);
     this.hide();

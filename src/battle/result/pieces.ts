@@ -2,7 +2,7 @@
 import type { AnySpec } from '../../engine/layout';
 import { node, spine, use } from '../../engine/specs';
 import type { c_clickcontinue } from '../../widgets/icons/c_clickcontinue';
-import { button, mark, text } from '../../widgets/kit';
+import { button, mark, text, type Words } from '../../widgets/kit';
 
 /** The fighters' places, those behind first: x, y of the feet, scale. */
 const PLACES = [
@@ -16,22 +16,22 @@ const man = ([x, y, size]: (typeof PLACES)[number]): AnySpec =>
   node({ at: [x - 360, 640 - y], inner: { shadow: mark('shadow', { size: [130 * size, 30 * size] }), figure: spine('', { scale: size }) } });
 
 const team = () => node({ inner: Object.fromEntries(PLACES.map((place, i) => [`man_${i}`, man(place)])) });
-const word = (id: number, color: string, edge: string) => {
-  const label = text('title', { box: [60, 130, 600, 190], text: id, font: 150, color });
+const word = (words: Words, color: string, edge: string) => {
+  const label = text('title', { box: [60, 130, 600, 190], text: words, font: 150, color });
   return { ...label, components: { Label: { ...label.components.Label, outline: { color: edge, width: 11 } } } };
 };
 
-export const victory = (id: number) => ({
+export const victory = (words: Words) => ({
   glow: mark('glow', { box: [-60, 60, 840, 720] }),
   rays: mark('rays', { box: [-240, -200, 1200, 1200] }),
   node_team: team(),
   node_skel: spine('spine/ui_victory_2/ui_victory_2', { at: [0, 418] }),
-  label_word: word(id, '#ffe9b4', '#7c2a1a'),
+  label_word: word(words, '#ffe9b4', '#7c2a1a'),
 });
-export const defeat = (id: number) => ({
+export const defeat = (words: Words) => ({
   node_team: team(),
   node_skel: spine('spine/ui_fail_2/ui_fail_2', { at: [0, 418] }),
-  label_word: word(id, '#dfe6cf', '#1b3d48'),
+  label_word: word(words, '#dfe6cf', '#1b3d48'),
 });
 export const waysOn = () => ({
   node_continue: node(),

@@ -18,7 +18,7 @@ const row = (i: number): AnySpec => {
 };
 
 export default prefab<halotip>('prefab/tips/halotip', {
-  ...popup({ box: [40, 290, 640, 560], title: 204092 }),
+  ...popup({ box: [40, 290, 640, 560], title: 'campHalo' }),
   node_1: row(0),
   node_2: row(1),
   node_3: row(2),

@@ -13,7 +13,7 @@ export interface skillmsgdata {
   needAwakeLv?: number;
   frameType?: number;
 }
-const TEXT = { BASIC: 203684, BIG: 203685, LOCKED: 203686, OPENS: 203691 };
+
 const WIDTH = 360;
 /** Room above the description. */
 const HEAD = 108;
@@ -43,10 +43,10 @@ export class skillmsg extends basetip {
     this.icon.setData(petData, skillData, needAwakeLv, frameType);
     this.icon.showGray(isLocked);
     this.text_name.text = skillData.name;
-    this.text_type.text = text(skillData.type === 1 ? TEXT.BASIC : TEXT.BIG);
+    this.text_type.text = text(skillData.type === 1 ? 'skillTipBasicSkill' : 'skillTipBigSkill');
     this.text_desc.text = skillData.descr;
     this.node_condition.node.active = isLocked;
-    if (isLocked) this.node_condition.text = text(TEXT.LOCKED) + text(TEXT.OPENS, signs(petData.getBase?.()?.quality ?? 1, needAwakeLv));
+    if (isLocked) this.node_condition.text = text('skillTipLocked') + text('awakeningOpensAt', signs(petData.getBase?.()?.quality ?? 1, needAwakeLv));
 
     const height = HEAD + this.text_desc.node.height + EDGE + (isLocked ? LOCK : 0);
     const at = node.toWorld();

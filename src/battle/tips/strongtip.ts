@@ -17,7 +17,7 @@ export class strongtip extends basetip {
     super.onLoad();
     this.closeWith(this.btn_close);
     this.lv_team.setAllShow();
-    this.tabs.setTabTitleList([204021, 204022].map(id => text(id)));
+    this.tabs.setTabTitleList([text('recommendedTeams'), text('questionsAndAnswers')]);
     this.tabs.setTabClickFunc(tab => this.showTab(tab));
     this.tabs.gotoTab(0, true);
   }

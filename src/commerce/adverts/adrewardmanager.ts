@@ -10,8 +10,6 @@ import { PRIVILEGE_PACK_ID } from '../../rules/constants';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { privilegemanager } from '../privileges/privilegemanager';
 
-const NO_PATRON = 912001;
-
 /** Today's uses of the adverts, and the one call that claims one. */
 export class adrewardmanager extends basemanager {
   static get instance(): adrewardmanager {
@@ -69,7 +67,7 @@ export class adrewardmanager extends basemanager {
       Server.AdReward.useAdRewardById(adID, JSON.stringify({ param1: target, roleID: player.getRoleID() }));
       return;
     }
-    tipsmanager.instance.flyMsg(text(NO_PATRON));
+    tipsmanager.instance.flyMsg(text('needsPatronPrivilege'));
     scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.PRIVILEGE, { index: PRIVILEGE_PACK_ID.NORMAL });
   }
 

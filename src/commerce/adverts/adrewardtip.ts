@@ -8,8 +8,6 @@ import { offerOf } from '../../widgets/advertbutton';
 import type { c_icon } from '../../widgets/icons/c_icon';
 import { adrewardmanager } from './adrewardmanager';
 
-const TEXT = { LEFT: 500199, NONE_LEFT: 500121 };
-
 /** What lies in the gift that drifts over the yard. A Patron takes it; everybody else is shown how to become one. */
 export class adrewardtip extends basetip {
   text_desc!: Part<Label>;
@@ -34,12 +32,12 @@ export class adrewardtip extends basetip {
   }
   private showLeft(): void {
     const { row, left } = offerOf(ADVERT.SKY_GIFT)!;
-    this.text_left.text = `${text(TEXT.LEFT)}${left}/${row.rewardNum}`;
+    this.text_left.text = `${text('skyGiftsLeftToday')}${left}/${row.rewardNum}`;
   }
 
   private claim(): void {
     if (!offerOf(ADVERT.SKY_GIFT)?.left) {
-      tipsmanager.instance.refuse(text(TEXT.NONE_LEFT));
+      tipsmanager.instance.refuse(text('noneLeftToday'));
       return;
     }
     this.close();

@@ -15,8 +15,6 @@ import { showLines } from '../privileges/privilegeline';
 import { scrollToTab, showTabs } from '../shops/shopitem';
 import type { prestigebar } from './prestigebar';
 
-const TEXT = { PRESTIGE: 203956, TITLE: 204032, WAS: 112026 };
-
 /** Every level of prestige: what it allows, its daily gift and its weekly pack. */
 export class layer_vip extends baseview {
   header!: Part<prestigebar>;
@@ -53,13 +51,13 @@ export class layer_vip extends baseview {
   showListByType(level: number): void {
     this.level = level;
     this.updateRedPoint();
-    this.text_title.text = text(TEXT.TITLE, level);
+    this.text_title.text = text('prestigePrivileges', level);
     showLines(this.lv_lines, clientdb.instance.getBaseVoById_not_Clone('vip', level + 1)?.instruction.split('|') ?? []);
     const row = rewardRows().find(({ vipLv }) => vipLv === level);
     if (!row) return;
     showGoods(this.lv_daily, dailyGiftOf(row));
     showGoods(this.lv_pack, weeklyPackOf(row));
-    this.text_was.text = `${text(TEXT.WAS)} ${commontool.instance.intToString(row.packPrice)}`;
+    this.text_was.text = `${text('shopPriceWas')} ${commontool.instance.intToString(row.packPrice)}`;
     this.price.show([D.ITEM_DIAMOND, row.packRealPrice]);
     this.btn_claim.node.active = hasGift(level);
     this.node_claimed.active = level === player.getMyVipLevel() && !hasGift(level);
@@ -68,7 +66,7 @@ export class layer_vip extends baseview {
   }
 
   override updateRedPoint(): void {
-    const tabs = rewardRows().map(({ vipLv }) => ({ shopType: vipLv, name: `${text(TEXT.PRESTIGE)} ${vipLv}` }));
+    const tabs = rewardRows().map(({ vipLv }) => ({ shopType: vipLv, name: `${text('prestige')} ${vipLv}` }));
     showTabs(
       this.lv_levels,
       tabs,

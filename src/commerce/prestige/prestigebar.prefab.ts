@@ -7,7 +7,7 @@ export default prefab<prestigebar>(
   {
     ground: well({ box: [0, 0, 692, 132] }),
     ring: mark('ring', { box: [6, -4, 140, 140] }),
-    caption: text('tiny', { box: [26, 30, 100, 28], text: 203956 }),
+    caption: text('tiny', { box: [26, 30, 100, 28], text: 'prestige' }),
     text_level: text('power', { box: [36, 52, 80, 54], font: 44 }),
     bar_exp: bar('gold', { box: [156, 26, 510, 32] }),
     text_exp: text('num', { box: [166, 27, 490, 30], font: 22 }),

@@ -4,7 +4,6 @@ import { clientdb, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { playerdata } from '../../main/player/playerdata';
 
-const TEXT = { TO_NEXT: 200097, TOP: 203596 };
 const POINTS_A_YUAN = 10;
 
 /** The player's prestige, and how far it is to the next level. */
@@ -23,6 +22,6 @@ export class prestigebar extends basecomponent {
     this.text_level.text = String(level);
     this.bar_exp.progress = next ? points / target : 1;
     this.text_exp.text = [points, target].map(count => commontool.instance.intToString(count)).join('/');
-    this.text_next.text = next ? text(TEXT.TO_NEXT, Math.ceil((target - points) / POINTS_A_YUAN), level + 1) : text(TEXT.TOP);
+    this.text_next.text = next ? text('topUpMoreForPrestige', Math.ceil((target - points) / POINTS_A_YUAN), level + 1) : text('barAtMaxLevel');
   }
 }

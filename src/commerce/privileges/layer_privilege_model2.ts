@@ -9,8 +9,6 @@ import { packpage } from './packpage';
 import { showLines } from './privilegeline';
 import { privilegemanager } from './privilegemanager';
 
-const TEXT = { MONTH: 912027, FOREVER: 912028, DAYS_LEFT: 204034, FOR_GOOD: 912024, BUY_FIRST: 912025 };
-
 /** The page of a pack with gifts: one when it is bought, and one for each day. */
 export class layer_privilege_model2 extends packpage {
   text_title!: Part<Label>;
@@ -27,7 +25,7 @@ export class layer_privilege_model2 extends packpage {
     this.btn_claim.onClick(() => {
       const { id } = this.row;
       if (privilegemanager.instance.getPrivilegeIsActive(id)) askServer(this.btn_claim, () => Server.Privilege.getDailyReward(id));
-      else tipsmanager.instance.refuse(text(TEXT.BUY_FIRST));
+      else tipsmanager.instance.refuse(text('buyPrivilegeFirst'));
     });
   }
 
@@ -42,10 +40,10 @@ export class layer_privilege_model2 extends packpage {
     this.btn_claim.node.active = isHeld && !state.dailyReward;
     this.node_claimed.active = isHeld && !!state.dailyReward;
     this.showOffer({
-      month: TEXT.MONTH,
-      forever: TEXT.FOREVER,
-      forDays: row.name + text(TEXT.DAYS_LEFT, this.daysLeft),
-      forGood: text(TEXT.FOR_GOOD, row.name),
+      month: 'privilegePriceMonthly',
+      forever: 'privilegePriceForGood',
+      forDays: row.name + text('privilegeDaysLeft', this.daysLeft),
+      forGood: text('privilegeYoursForGood', row.name),
     });
   }
 }

@@ -2,7 +2,7 @@ import type { PrivilegeState } from '../../../content/protocol/Privilege';
 import { priceOf } from '../../activities/pieces/rows';
 import type { Button, Label, Part, Sprite } from '../../engine';
 import { basepagecontent } from '../../foundation/basepagecontent';
-import { type RowOf, text } from '../../foundation/clientdb';
+import { type RowOf, type TextName, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { player, server } from '../../foundation/ports';
 import { scenemanager } from '../../foundation/scenemanager';
@@ -15,7 +15,6 @@ import { privilegemanager } from './privilegemanager';
 
 export type packrow = RowOf<'privilegepack'>;
 
-const HELD_ALREADY = 912026;
 /** Each button's distance from the middle, when both prices are offered. */
 const BUTTONS_APART = 170;
 
@@ -59,8 +58,8 @@ export abstract class packpage extends basepagecontent {
     });
   }
 
-  /** Shows the prices. month and forever: ids of the buttons' texts, which take the price. forDays and forGood replace them while the pack is held. */
-  protected showOffer(words: { month: number; forever: number; forDays: string; forGood: string }): void {
+  /** Shows the prices. month and forever: the buttons' texts, which take the price. forDays and forGood replace them while the pack is held. */
+  protected showOffer(words: { month: TextName; forever: TextName; forDays: string; forGood: string }): void {
     const { costMonth, costForever } = this.row;
     const apart = costMonth && costForever ? BUTTONS_APART : 0;
     for (const [button, topupID, label, x] of [
@@ -77,7 +76,7 @@ export abstract class packpage extends basepagecontent {
 
   private buy(topupID: number): void {
     const { id: packageID, unlockLevel } = this.row;
-    if (this.isHeld) tipsmanager.instance.refuse(text(HELD_ALREADY));
+    if (this.isHeld) tipsmanager.instance.refuse(text('privilegeYoursAlready'));
     else if (player.getLevel() < unlockLevel) scenemanager.instance.tellOpening(unlockLevel);
     else askServer(this, () => playerdata.instance.queryOrderID({ topupID, packageID }));
   }

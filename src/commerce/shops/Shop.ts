@@ -9,8 +9,6 @@ import { handler } from '../../net/csdefmanager';
 import { summonmanager } from '../../recruit/summon/summonmanager';
 import { shopmanager } from './shopmanager';
 
-const BOUGHT = 112040;
-
 /** What the server says of the shops. A record comes whole at login and at midnight, and when it is asked for. */
 export class Shop extends handler implements Handles<'Shop'> {
   onQuery({ data }: Reply<'Shop', 'onQuery'>): void {
@@ -54,6 +52,6 @@ export class Mall extends handler implements Handles<'Mall'> {
 function showBought(drops?: Drop[]): void {
   if (!drops) return;
   audiomanager.instance.playEffect('audio/ui/shop_buy');
-  tipsmanager.instance.flyMsg(text(BOUGHT));
+  tipsmanager.instance.flyMsg(text('shopPurchaseDone'));
   tipsmanager.instance.showGetRewardTip(drops);
 }

@@ -6,14 +6,14 @@ import { icon } from '../../widgets/pieces';
 import { priceTag } from '../parts';
 
 export const buyParts = {
-  ...popup({ box: [60, 390, 600, 500], title: 105068 }),
+  ...popup({ box: [60, 390, 600, 500], title: 'buyItems' }),
   icon: icon({ box: [96, 452, 112, 112] }),
   text_name: text('proper', { box: [228, 450, 400, 48], align: 'left' }),
   ground: paper({ box: [96, 680, 528, 72] }),
   node_cost: layout({ box: [360, 696, 0, 40], type: 'horizontal', resize: 'container', spacingX: 18 }),
-  caption: text('paperSoft', { in: 'node_cost', text: 101161 }),
+  caption: text('paperSoft', { in: 'node_cost', text: 'cost' }),
   price: numbered(2, () => priceTag({ in: 'node_cost', style: 'paper', font: 28 })),
-  btn_buy: button('primary', { box: [230, 774, 260, 84], text: 105059 }),
+  btn_buy: button('primary', { box: [230, 774, 260, 84], text: 'buy' }),
 };
 
 export const goodsParts = {

@@ -7,5 +7,5 @@ import type { buyshoptip } from './buyshoptip';
 export default prefab<buyshoptip>('prefab/shop/buyshoptip', {
   ...goodsParts,
   count: counter({ box: [140, 590, 440, 68], big: false }),
-  btn_max: button('secondary', { box: [516, 594, 108, 60], text: 912010 }),
+  btn_max: button('secondary', { box: [516, 594, 108, 60], text: 'buyMax' }),
 });

@@ -3,7 +3,7 @@ import { field, numbered, step, text } from '../../widgets/kit';
 import { buyParts } from './buyparts';
 import type { buyshoptip4 } from './buyshoptip4';
 
-const STEPS = ['-100', '-10', '+10', '+100'];
+const STEPS = ['-100', '-10', '+10', '+100'] as const;
 const LEFTS = [140, 220, 432, 512];
 
 export default prefab<buyshoptip4>('prefab/shop/buyshoptip4', {

@@ -17,7 +17,6 @@ import type { pricetag } from '../pricetag';
 import { shopmanager, type shoprecord, type shoprow } from './shopmanager';
 import { type shopgoods, ware } from './ware';
 
-const TEXT = { DISCOUNT: 126020, REDUCED: 112025, WAS: 112026, BOUGHT: 120013, BUY: 105059, INACTIVE: 204317 };
 const SOLD_OUT_OPACITY = 160;
 /** With two currencies, each price is moved `apart` up or down and scaled. */
 const TWO_PRICES = { apart: 14, scale: 0.84 };
@@ -66,14 +65,14 @@ export class shopcell extends basecomponent {
     const helper = uihelper.instance;
     const isInactive = kind === SHOP_KIND.ROLLED && kindOf(objectID) === D.T_TREASURE && !(record as { isActive?(): unknown } | null)?.isActive?.();
     const fullLevel = () => (this.isLabelled && kind !== SHOP_KIND.ROLLED ? null : helper.getFullLevelNode(objectID));
-    const badge = isInactive ? helper.getBadgeNode(text(TEXT.INACTIVE)) : (helper.getInTeamNode(objectID) ?? fullLevel());
+    const badge = isInactive ? helper.getBadgeNode(text('shopItemInactive')) : (helper.getInTeamNode(objectID) ?? fullLevel());
     this.node_badges.destroyAllChildren();
     if (badge) this.node_badges.addChild(badge);
   }
 
   private showTips(): void {
     const { limitWords, unmet, left, goods } = this.ware;
-    const was = goods.diamondOrig ? `${text(TEXT.WAS)} ${commontool.instance.intToString(goods.diamondOrig)}` : '';
+    const was = goods.diamondOrig ? `${text('shopPriceWas')} ${commontool.instance.intToString(goods.diamondOrig)}` : '';
     this.text_tip1.text = limitWords || was;
     this.text_tip1.color = limitWords && !left ? C.short : C.lightSoft;
     this.text_tip2.text = unmet;
@@ -83,13 +82,13 @@ export class shopcell extends basecomponent {
     const { goods, sellsOnce, left, refusal } = this.ware;
     const { discount = 0, diamondOrig } = goods;
     // Chinese names the tenths that are paid, English the percent that are saved
-    const reduced = diamondOrig ? text(TEXT.REDUCED) : discount > 0 && discount < 100 ? text(TEXT.DISCOUNT, isEnglish() ? 100 - discount : discount / 10) : '';
+    const reduced = diamondOrig ? text('shopSale') : discount > 0 && discount < 100 ? text('percentOff', isEnglish() ? 100 - discount : discount / 10) : '';
     this.text_discount.text = reduced;
     this.text_discount.node.parent!.active = !!reduced;
 
     const isBought = sellsOnce && !left;
     this.btn_buy.get(Sprite)!.path = `ui/kit/button_${refusal ? 'disabled' : reduced ? 'primary' : 'secondary'}`;
-    this.text_buy.text = isBought ? text(TEXT.BOUGHT) : this.isLabelled ? text(TEXT.BUY) : '';
+    this.text_buy.text = isBought ? text('bought') : this.isLabelled ? text('buy') : '';
     const cost = isBought ? [] : this.ware.shownPrice;
     this.price.forEach((tag, i) => {
       tag.show(cost[i]);

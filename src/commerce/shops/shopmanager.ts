@@ -1,6 +1,6 @@
 import type { ShopGoods, ShopRecord } from '../../../content/protocol/Shop';
 import { basemanager, single } from '../../foundation/basemanager';
-import { clientdb, countOf, type RowOf, text } from '../../foundation/clientdb';
+import { clientdb, countOf, type RowOf, type TextName, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { arena, player } from '../../foundation/ports';
 import { expeditionmanager } from '../../modes/pve/expedition/expeditionmanager';
@@ -14,11 +14,11 @@ export type shoprow = RowOf<'shopmain'>;
 
 export const COND_STATE = { MET: 1, NOT_MET: 2 } as const;
 /** The conditions that goods may have. What the client doesn't know counts as met: the server judges. */
-const CONDITIONS: Readonly<Record<number, { words: number; isShort(value: number): boolean }>> = {
-  [CONDITION.ARENA_RANK]: { words: 118048, isShort: rank => arena.getRank() > rank },
-  [CONDITION.EXPEDITION_STARS]: { words: 118049, isShort: stars => (expeditionmanager.instance.getValue<number>('starMax') ?? stars) < stars },
-  [CONDITION.GUILD_LEVEL]: { words: 118020, isShort: level => (Number(guildmanager.instance.getBaseInfo().level) || 1) < level },
-  [CONDITION.HONOUR]: { words: 118021, isShort: honour => countOf(D.ITEM_HONOR) < honour },
+const CONDITIONS: Readonly<Record<number, { words: TextName; isShort(value: number): boolean }>> = {
+  [CONDITION.ARENA_RANK]: { words: 'needsArenaRank', isShort: rank => arena.getRank() > rank },
+  [CONDITION.EXPEDITION_STARS]: { words: 'needsExpeditionStars', isShort: stars => (expeditionmanager.instance.getValue<number>('starMax') ?? stars) < stars },
+  [CONDITION.GUILD_LEVEL]: { words: 'needsGuildLevel', isShort: level => (Number(guildmanager.instance.getBaseInfo().level) || 1) < level },
+  [CONDITION.HONOUR]: { words: 'needsHonour', isShort: honour => countOf(D.ITEM_HONOR) < honour },
 };
 
 /** The shops as the server has told them, and the one way to buy in them. */

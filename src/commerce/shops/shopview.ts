@@ -17,7 +17,6 @@ import { scrollToTab, showTabs } from './shopitem';
 import { shopmanager, type shoprow } from './shopmanager';
 import { type ware, waresByTab } from './ware';
 
-const FREE_REFRESHES = 203796;
 /** Rows of table help: for the shops of flag 1, and for the exchanges. */
 const HELP = { SHOP: 710, EXCHANGE: 700 };
 /** The height of the bar with tabs or refreshes; without the bar, the goods get that room. */
@@ -132,7 +131,7 @@ export class shopview extends baseview {
     const { shop, record, refreshPrice } = this;
     if (!shop || !record) return;
     this.node_refresh.active = shop.shopCfgType === SHOP_KIND.ROLLED && (!refreshPrice || !!shop.refreshItem || !!shop.refreshCost);
-    this.text_free.text = text(FREE_REFRESHES) + (record.shopDB.refreshNum ?? 0);
+    this.text_free.text = text('freeShopRefreshes') + (record.shopDB.refreshNum ?? 0);
     this.text_cost.node.active = !!refreshPrice;
     this.price_refresh.show(refreshPrice);
   }

@@ -11,7 +11,6 @@ import { COND_STATE, shopmanager, type shoprecord, type shoprow } from './shopma
 /** One thing on sale with its key, and how often the player has bought it. */
 export type shopgoods = ShopGoods & { goodsID: number; alreadyTimes: number };
 
-const TEXT = { LEFT_TODAY: 105076, NONE_LEFT: 118043, EXCHANGES: 190032, EXCHANGES_TODAY: 153012, WEEKLY: 108032, PRESTIGE: 112024 };
 /** The most that one request buys. */
 const MOST = { tiered: 2000, else: 99_999 };
 
@@ -54,21 +53,21 @@ export class ware {
   get limitWords(): string {
     const { left, goods } = this;
     if (this.sellsOnce || left === Infinity) return '';
-    if (!left) return text(TEXT.NONE_LEFT);
-    if (this.kind === SHOP_KIND.TIERED) return text(TEXT.LEFT_TODAY, left);
-    if (goods.reset === RESET.DAILY) return oneLine(text(TEXT.EXCHANGES_TODAY, left));
-    return (goods.reset === RESET.WEEKLY ? text(TEXT.WEEKLY) : '') + oneLine(text(TEXT.EXCHANGES, left));
+    if (!left) return text('exchangeLimitReached');
+    if (this.kind === SHOP_KIND.TIERED) return text('shopPurchasesLeftToday', left);
+    if (goods.reset === RESET.DAILY) return oneLine(text('shopExchangesLeftToday', left));
+    return (goods.reset === RESET.WEEKLY ? text('shopWeekly') : '') + oneLine(text('shopExchangesLeft', left));
   }
   /** The text of the condition that the player has yet to meet; empty if there is none. */
   get unmet(): string {
     const { needVip = 0 } = this.goods;
-    if (player.getMyVipLevel() < needVip) return text(TEXT.PRESTIGE, needVip);
+    if (player.getMyVipLevel() < needVip) return text('needsPrestige', needVip);
     const { state, str } = shopmanager.instance.getCondState(this.goods);
     return state === COND_STATE.NOT_MET ? oneLine(str) : '';
   }
   /** Why the ware can't be bought, money aside; empty if it can. */
   get refusal(): string {
-    return this.unmet || (this.left ? '' : text(TEXT.NONE_LEFT));
+    return this.unmet || (this.left ? '' : text('exchangeLimitReached'));
   }
 
   // ---- for how much ----

@@ -14,7 +14,7 @@ export default prefab<cell_recharge>(
     img_icon: picture('', { box: [36, 22, 150, 120] }),
     glitter: spine('spine/eft_ui_203/eft_ui_203', { at: [0, 58], animation: 'wait' }),
     node_first: node({ box: [0, 0, ...size] }),
-    badge: ribbon({ in: 'node_first', box: [-2, 14, 112, 32], text: 912012 }),
+    badge: ribbon({ in: 'node_first', box: [-2, 14, 112, 32], text: 'firstTopUpDouble' }),
     gleam: spine('spine/eft_ui_202/eft_ui_202', { in: 'node_first', at: [-8, 124], animation: 'wait' }),
     text_first: text('gain', { in: 'node_first', box: [10, 172, 202, 28], font: 20 }),
     btn_buy: button('secondary', { box: [24, 204, 174, 66] }),

@@ -10,8 +10,6 @@ import type { pricetag } from '../pricetag';
 /** hasRecharge: the pile has been bought before, so its first-time bonus is spent. */
 export type rechargeentry = RowOf<'topup'> & { hasRecharge: boolean };
 
-const TEXT = { PRICE: 203989, FIRST_TIME: 912013 };
-
 /** One pile of Ingots. */
 export class cell_recharge extends basecomponent {
   img_icon!: Part<Sprite>;
@@ -33,7 +31,7 @@ export class cell_recharge extends basecomponent {
     this.img_icon.path = `ui/vip/${icon}`;
     this.price_ingots.show([D.ITEM_DIAMOND, circlrReward]);
     this.node_first.active = !hasRecharge;
-    this.text_first.text = text(TEXT.FIRST_TIME, commontool.instance.intToString(firstReward));
-    this.btn_buy.text = text(TEXT.PRICE, cost).trim();
+    this.text_first.text = text('firstTopUpExtra', commontool.instance.intToString(firstReward));
+    this.btn_buy.text = text('yuan', cost).trim();
   }
 }

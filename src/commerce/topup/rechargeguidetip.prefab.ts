@@ -3,9 +3,9 @@ import { button, paper, popup, text } from '../../widgets/kit';
 import type { rechargeguidetip } from './rechargeguidetip';
 
 export default prefab<rechargeguidetip>('prefab/recharge/rechargeguidetip', {
-  ...popup({ box: [80, 450, 560, 380], title: 500258 }),
+  ...popup({ box: [80, 450, 560, 380], title: 'topUp' }),
   ground: paper({ box: [108, 510, 504, 180] }),
-  text_top: text('paper', { box: [132, 524, 456, 92], wrap: 'fit', text: 400533 }),
+  text_top: text('paper', { box: [132, 524, 456, 92], wrap: 'fit', text: 'troubleWithPayment' }),
   text_contact: text('paper', { box: [132, 624, 456, 44], font: 28 }),
-  btn_copy: button('primary', { box: [242, 716, 236, 78], text: 400536 }),
+  btn_copy: button('primary', { box: [242, 716, 236, 78], text: 'copySupportNumber' }),
 });

@@ -4,7 +4,6 @@ import { text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { sdkmanager } from '../../net/sdkmanager';
 
-const TEXT = { CONTACT: 400534, NUMBER: 400535, COPIED: 400537, NOT_COPIED: 500228 };
 const MASK_OPACITY = 100;
 
 /** Whom to call when a payment has gone wrong. */
@@ -18,9 +17,9 @@ export class rechargeguidetip extends basetip {
     this.setCanTouchMask(false);
     this.setMaskUIOpacity(MASK_OPACITY);
     this.closeWith(this.btn_close);
-    const number = text(TEXT.NUMBER);
-    this.text_contact.text = text(TEXT.CONTACT, number);
-    const tell = (isCopied: boolean) => tipsmanager.instance.flyMsg(text(isCopied ? TEXT.COPIED : TEXT.NOT_COPIED));
+    const number = text('paymentSupportNumber');
+    this.text_contact.text = text('paymentSupport', number);
+    const tell = (isCopied: boolean) => tipsmanager.instance.flyMsg(text(isCopied ? 'supportNumberCopied' : 'copyingFailed'));
     this.btn_copy.onClick(() => sdkmanager.instance.setClipboardData(number, tell));
   }
 }

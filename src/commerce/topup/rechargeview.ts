@@ -13,10 +13,10 @@ import { showTabs } from '../shops/shopitem';
 
 /** The top-up view's pages, by index. The daily packs have no tab: their event opens them. */
 const PAGES = [
-  { layout: 'layer_recharge', words: 200098, hasTab: () => true },
-  { layout: 'layer_vip', words: 203956, hasTab: () => !sdkmanager.instance.getIsIosCheck() },
-  { layout: 'layer_daygift', words: 204030, hasTab: () => false },
-];
+  { layout: 'layer_recharge', words: 'topUpTab', hasTab: () => true },
+  { layout: 'layer_vip', words: 'prestige', hasTab: () => !sdkmanager.instance.getIsIosCheck() },
+  { layout: 'layer_daygift', words: 'dailyPacksTab', hasTab: () => false },
+] as const;
 const CHANGES = [NET_EVT.TOPUP_QUERY_TOPUP, NET_EVT.ACTIVITY_TAKE_VIP_DAILY_AWARD, NET_EVT.ACTIVITY_BUY_VIP_WEKLY_AWARD, CITY_MSG.UPDATE_ACTIVITY_ICON];
 
 /** Top-up and prestige. A pop-up that fills the screen, so that whoever was short of Ingots is back where he was when he closes it. */

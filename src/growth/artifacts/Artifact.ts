@@ -23,11 +23,11 @@ export class Artifact extends handler implements Handles<'Artifact'> {
     tellGrowth(NET_EVT.ARTIFACT_UPLV, data);
   }
   onUseArtifact({ data }: Reply<'Artifact', 'onUseArtifact'>): void {
-    tipsmanager.instance.flyMsg(text(204065));
+    tipsmanager.instance.flyMsg(text('secretArtEquipped'));
     tellGrowth(NET_EVT.ARTIFACT_USE, data, 'audio/ui/scroll_wear');
   }
   onTakeOff({ data }: Reply<'Artifact', 'onTakeOff'>): void {
-    tipsmanager.instance.flyMsg(text(203916));
+    tipsmanager.instance.flyMsg(text('removed'));
     tellGrowth(NET_EVT.ARTIFACT_TAKEOFF, data);
   }
   onDecompose({ data }: Reply<'Artifact', 'onDecompose'>): void {

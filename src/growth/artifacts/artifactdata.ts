@@ -8,7 +8,7 @@ import type { Effect } from '../../rules/effects';
 /** The levels at which the minor attributes open. */
 export const getMinorLevels = (): number[] => minorLevels(clientdb.instance.getCtrlCfgBtName('artifact_lock_secondAttr_lv')?.value);
 /** The name of a type: Outer or Inner Scroll. */
-export const typeName = (type: number): string => text(204083 + type);
+export const typeName = (type: number): string => text(`secretArtType${type}`);
 
 type slotname = (typeof ATTR_SLOTS)[number];
 export type attributes = Partial<Record<slotname, Effect>>;
@@ -47,5 +47,5 @@ export class artifactdata {
   getMain = (): Effect[] => this.readSlot('mainAttr');
   getMinors = (): Effect[] => MINOR_SLOTS.flatMap(slot => this.readSlot(slot));
   /** For each minor slot its attribute, or a text that says at which level it opens. */
-  getMinorLines = (): (Effect | string)[] => MINOR_SLOTS.map((slot, i) => this.readSlot(slot)[0] ?? `(${text(123049, getMinorLevels()[i])})`);
+  getMinorLines = (): (Effect | string)[] => MINOR_SLOTS.map((slot, i) => this.readSlot(slot)[0] ?? `(${text('lockedUntilLevel', getMinorLevels()[i])})`);
 }

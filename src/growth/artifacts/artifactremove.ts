@@ -58,7 +58,7 @@ export class artifactremove extends basecomponent {
       this.updateView();
     });
     this.addEvt(NET_EVT.ARTIFACT_DECOMPOSE, () => {
-      tipsmanager.instance.flyMsg(text(204066));
+      tipsmanager.instance.flyMsg(text('secretArtsSalvaged'));
       this.startOver();
     });
     this.addEvt(UI_EVT.DATA_RENEWED, () => this.startOver());
@@ -117,13 +117,13 @@ export class artifactremove extends basecomponent {
     const { chosen } = this;
     const pages = sumBy(chosen, thing => thing.pages);
     this.text_yield.text = `${clientdb.instance.getDataByID(D.ITEM_ARTIFACT)?.getBase().name}: ${commontool.instance.intToString(pages)}`;
-    this.text_count.text = `${text(204052)}: ${chosen.length}/${listed.length}`;
+    this.text_count.text = `${text('secretArts')}: ${chosen.length}/${listed.length}`;
   }
 
   private salvage(): void {
     const { chosen } = this;
     if (!chosen.length) {
-      tipsmanager.instance.refuse(text(204096));
+      tipsmanager.instance.refuse(text('chooseSecretArtsToSalvage'));
       return;
     }
     const request = () =>
@@ -142,6 +142,12 @@ export class artifactremove extends basecomponent {
       return;
     }
     audiomanager.instance.playUIWarningEffect();
-    tipsmanager.instance.showConfirm(answer => answer === YES && send(), text(112018), text(204377), text(113036), text(101192));
+    tipsmanager.instance.showConfirm(
+      answer => answer === YES && send(),
+      text('reminder'),
+      text('askSalvageRareSecretArts'),
+      text('cancelReminder'),
+      text('confirm'),
+    );
   }
 }

@@ -45,7 +45,7 @@ export class artifactuplvtip extends basetip {
 
   override onLoad(): void {
     super.onLoad();
-    this.text_title.text = text(204052) + text(102034);
+    this.text_title.text = text('secretArts') + text('secretArtsEnhance');
     this.closeWith(this.btn_close);
     this.btn_up.onClick(() => this.enhance());
     this.addEvt(NET_EVT.ARTIFACT_UPLV, this.onEnhanced);
@@ -97,7 +97,7 @@ export class artifactuplvtip extends basetip {
       return;
     }
     const go = (answer: number) => scenemanager.instance.changeViewBySysID(answer === 1 ? S.ALTAR_ARTIFACT_REMOVE : S.ARTIFACT_COPY);
-    tipsmanager.instance.showConfirm(go, undefined, text(105030), text(102092), text(113021));
+    tipsmanager.instance.showConfirm(go, undefined, text('notEnoughPages'), text('goSalvageSecretArts'), text('getMore'));
   }
 
   private onEnhanced(): void {
@@ -105,7 +105,7 @@ export class artifactuplvtip extends basetip {
     const opened = slot && this.art.getAttr()[slot];
     audiomanager.instance.playEffect(opened ? 'audio/ui/scroll_reveal' : 'audio/ui/scroll_enhance');
     if (opened) this.reveal(opened);
-    else celebrate(this.icon.node, { quality: this.art.getBase().quality, words: text(204063) });
+    else celebrate(this.icon.node, { quality: this.art.getBase().quality, words: text('secretArtEnhanced') });
   }
 
   private reveal(attribute: Effect): void {

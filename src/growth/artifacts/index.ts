@@ -43,7 +43,6 @@ export function install(): void {
   registerHeroRedPoint(isWaiting);
   registerAltarPage(S.ALTAR_ARTIFACT_REMOVE, 'prefab/altar/artifactremove');
   registerHeroEntry('artifact', {
-    name: 204052,
     isOpen: () => systemmanager.instance.isOpenSys(S.ARTIFACT_GNIUS),
     show: showWorn,
     touch: (hero, place) => scenemanager.instance.changeViewBySysID(S.PET_GENIUS, { pageIdx: PAGE, ...(place ? { idex: place - 1 } : { petList: [hero] }) }),

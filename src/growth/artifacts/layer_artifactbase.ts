@@ -27,12 +27,12 @@ export class layer_artifactbase extends basecomponent {
       this.attrs[type - 1].show(art ? [...art.getMain(), ...art.getMinorLines()] : []);
     }
     this.text_none.node.active = !arts.getArtifactByPetID(hero.getID()).count;
-    this.text_none.text = hasAny ? `${text(204090)}\n${text(204087)}` : text(204089);
+    this.text_none.text = hasAny ? `${text('noSecretArtWorn')}\n${text('tapEmptySecretArtSlot')}` : text('noSecretArtsYet');
 
     const suit = arts.getSuitOf(hero.getID());
     this.node_suit.active = hasAny;
     this.img_suit.path = suit ? uihelper.instance.getIconResByCode(suit.suitIcon) : 'ui/kit/nothing';
-    this.text_suit.text = suit ? `${text(204060)}: ${suit.suitName}` : text(204091);
-    this.text_effect.text = suit?.suitEffect ?? text(204088);
+    this.text_suit.text = suit ? `${text('secretArtSet')}: ${suit.suitName}` : text('noMatchingSecretArt');
+    this.text_effect.text = suit?.suitEffect ?? text('wearBothScrollsOfSet');
   }
 }

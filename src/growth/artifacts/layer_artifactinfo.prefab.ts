@@ -1,10 +1,10 @@
 import { prefab } from '../../engine/layout';
-import { button, panel, paper, pictureButton, text, touchArea } from '../../widgets/kit';
+import { button, panel, paper, pictureButton, text, touchArea, type Words } from '../../widgets/kit';
 import { icon } from '../../widgets/pieces';
 import { attrLines } from '../pieces/parts';
 import type { layer_artifactinfo } from './layer_artifactinfo';
 
-const head = (y: number, words: number) => text('paperSoft', { box: [30, y, 290, 30], align: 'left', text: words, font: 20 });
+const head = (y: number, words: Words) => text('paperSoft', { box: [30, y, 290, 30], align: 'left', text: words, font: 20 });
 
 export default prefab<layer_artifactinfo>(
   'prefab/artifact/layer_artifactinfo',
@@ -16,11 +16,11 @@ export default prefab<layer_artifactinfo>(
     text_wearer: text('soft', { box: [124, 78, 212, 44], align: 'left', font: 20 }),
     btn_lock: pictureButton('ui/sign/padlock', { box: [282, 20, 52, 52] }),
     sheet: paper({ box: [14, 128, 320, 278] }),
-    head_main: head(136, 204056),
+    head_main: head(136, 'secretArtMainAttribute'),
     main: attrLines({ box: [30, 164, 290, 42], count: 1 }),
-    head_minors: head(206, 204057),
+    head_minors: head(206, 'secretArtMinorAttributes'),
     minors: attrLines({ box: [30, 232, 290, 168], count: 4 }),
-    btn_enhance: button('secondary', { box: [18, 418, 150, 64], text: 203643 }),
+    btn_enhance: button('secondary', { box: [18, 418, 150, 64], text: 'enhance' }),
     btn_wear: button('primary', { box: [180, 418, 150, 64] }),
   },
   { size: [348, 500] },

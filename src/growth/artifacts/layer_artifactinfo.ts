@@ -45,12 +45,12 @@ export class layer_artifactinfo extends basecomponent {
     this.icon.setItem(art);
     this.text_name.text = name;
     this.text_name.color = qualityColour(quality);
-    this.text_wearer.text = wearer ? `${text(204002)}: ${wearer.getBase().name}` : '';
+    this.text_wearer.text = wearer ? `${text('wornBy')}: ${wearer.getBase().name}` : '';
     replaceSpriteFrame(this.btn_lock.node, art.isLocked() ? 'ui/sign/padlock' : 'ui/sign/padlock_open_steel');
     this.main.show(art.getMain());
     this.minors.show(art.getMinorLines());
     this.btn_enhance.node.active = this.btn_wear.node.active = !!hero;
-    if (hero) this.btn_wear.text = text(wearer ? 101133 : artifactmanager.instance.getWorn(hero.getID(), type) ? 101215 : 102027);
+    if (hero) this.btn_wear.text = text(wearer ? 'removeSecretArt' : artifactmanager.instance.getWorn(hero.getID(), type) ? 'swap' : 'equipSecretArt');
     else this.img_ground.node.height = BARE;
   }
 

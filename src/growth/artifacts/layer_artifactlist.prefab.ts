@@ -9,7 +9,7 @@ import type { tickfilter } from './tickfilter';
 export default prefab<layer_artifactlist>(
   'prefab/artifact/layer_artifactlist',
   {
-    btn_back: button('secondary', { box: [172, 812, 140, 56], text: 128034 }),
+    btn_back: button('secondary', { box: [172, 812, 140, 56], text: 'secretArtListBack' }),
     text_count: text('body', { box: [320, 820, 222, 40] }),
     field: well({ box: [168, 876, 524, 374] }),
     lv_suits: list('prefab/artifact/layer_artifactlistcell', { box: [176, 884, 508, 358], gap: 6 }),

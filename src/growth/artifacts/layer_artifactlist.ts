@@ -63,7 +63,7 @@ export class layer_artifactlist extends basecomponent {
 
   private showArts(): void {
     const shown = this.arts.filter(art => this.filter.isTicked(mainType(art)));
-    this.text_count.text = `${text(204274)}${shown.length}`;
+    this.text_count.text = `${text('secretArtCount')}${shown.length}`;
     this.lv_arts.show(shown, thingcell, (cell, art) => {
       cell.show(art, { isChosen: art === this.marked, isLocked: art.isLocked(), isWorn: art.getPetID() > 0 }, () => this.choose(art));
       // the attribute in place of the name: the names differ only in the volume, which the tile's colour tells

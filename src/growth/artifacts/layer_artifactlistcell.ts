@@ -21,7 +21,7 @@ export class layer_artifactlistcell extends basecomponent {
 
   setData({ suitId, suitName, suitEffect, suitIcon }: RowOf<'artifactsuit'>, type: number, open: () => void): void {
     const count = artifactmanager.instance.getArtifactBySuit(suitId, type).length;
-    this.touch = count ? open : () => tipsmanager.instance.flyMsg(text(204074, suitName));
+    this.touch = count ? open : () => tipsmanager.instance.flyMsg(text('noSecretArtForSlot', suitName));
     this.img_suit.path = uihelper.instance.getIconResByCode(suitIcon);
     this.img_suit.gray = !count;
     this.text_name.text = suitName;

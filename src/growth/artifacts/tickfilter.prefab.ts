@@ -6,7 +6,7 @@ import type { tickfilter } from './tickfilter';
 export default prefab<tickfilter>(
   'prefab/artifact/tickfilter',
   {
-    btn_open: button('secondary', { box: [0, 0, 140, 56], text: 204216 }),
+    btn_open: button('secondary', { box: [0, 0, 140, 56], text: 'openFilter' }),
     node_list: node({ active: false }),
     // all of the screen, wherever the filter stands
     btn_beside: touchArea({ in: 'node_list', size: [1440, 3200] }),

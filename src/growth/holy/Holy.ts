@@ -29,11 +29,11 @@ export class Holy extends handler implements Handles<'Holy'> {
     emit(NET_EVT.HOLY_ONE_MERGE, data);
   }
   onUseHoly({ data }: Reply<'Holy', 'onUseHoly'>): void {
-    tipsmanager.instance.flyMsg(text(203915));
+    tipsmanager.instance.flyMsg(text('chiEquipped'));
     tellGrowth(NET_EVT.HOLY_USEHOLY, data, 'audio/ui/chi_wear');
   }
   onTakeOff({ data }: Reply<'Holy', 'onTakeOff'>): void {
-    tipsmanager.instance.flyMsg(text(203916));
+    tipsmanager.instance.flyMsg(text('removed'));
     tellGrowth(NET_EVT.HOLY_USEHOLY, data);
   }
 

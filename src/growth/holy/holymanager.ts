@@ -97,7 +97,7 @@ export class holymanager extends basemanager {
     const answer = (button: number) => {
       if (button === 1) scenemanager.instance.changeViewBySysID(S.HOLY_GENIUS, { isMerging: true });
     };
-    tipsmanager.instance.showConfirm(answer, undefined, text(103071), text(103072));
+    tipsmanager.instance.showConfirm(answer, undefined, text('chiBagFull'), text('goMergeChi'));
     return true;
   }
 

@@ -31,12 +31,12 @@ export default prefab<holymergepage>(
     node_eft: node({ box: [360, 370, 0, 0] }),
 
     panel: panel({ box: [14, 586, 692, 680], curls: 'top' }),
-    title: text('name', { box: [110, 598, 500, 38], text: 500157 }),
+    title: text('name', { box: [110, 598, 500, 38], text: 'chooseChiToMake' }),
     field: well({ box: [32, 642, 656, 498] }),
     grid: thingGrid({ box: [40, 648, 640, 486] }),
     ad: advertButton(ADVERT.CHI_LUCK, { box: [34, 1160, 200, 84] }),
-    btn_onekey: button('secondary', { box: [246, 1160, 200, 84], text: 400055 }),
-    btn_merge: button('primary', { box: [458, 1160, 228, 84], text: 101128 }),
+    btn_onekey: button('secondary', { box: [246, 1160, 200, 84], text: 'mergeAllChi' }),
+    btn_merge: button('primary', { box: [458, 1160, 228, 84], text: 'merge' }),
   },
   { seam: SEAM },
 );

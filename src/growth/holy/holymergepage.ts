@@ -89,16 +89,16 @@ export class holymergepage extends basepagecontent {
     this.icon_result.setItemId(ID);
     this.text_result.text = name;
     this.attrs.show(chi.createHolyByID(ID).getEffects());
-    this.text_chance.text = text(500159) + inPercent(mergeChance(this.target, luck));
-    this.text_luck.text = luck ? `(${text(500161)}${inPercent(luck)})` : '';
-    this.text_failure.text = text(500160) + inPercent(failureAddProb);
+    this.text_chance.text = text('chiMergeChance') + inPercent(mergeChance(this.target, luck));
+    this.text_luck.text = luck ? `(${text('chiFailureBonus')}${inPercent(luck)})` : '';
+    this.text_failure.text = text('eachChiFailureAdds') + inPercent(failureAddProb);
   }
 
   private merge(send: (materials: number[]) => void): void {
     const { needGongfaID, gongfaNum } = this.target;
     const materials = holymanager.instance.getHolyByBaseId(needGongfaID, true).slice(0, gongfaNum);
     if (materials.length < gongfaNum) {
-      tipsmanager.instance.refuse(text(203184));
+      tipsmanager.instance.refuse(text('notEnoughChiToMerge'));
       return;
     }
     audiomanager.instance.playEffect(AudioConfig.UI_DIANJI_2);
@@ -107,7 +107,8 @@ export class holymergepage extends basepagecontent {
 
   private askForLuck(claim: () => void): void {
     if (holymanager.instance.getLuck(this.target.ID)?.state !== CHI_STATE.PATRONS_LUCK) claim();
-    else tipsmanager.instance.showConfirm(answer => answer === 1 && claim(), text(500083), text(500156), text(500085), text(500084));
+    else
+      tipsmanager.instance.showConfirm(answer => answer === 1 && claim(), text('notice'), text('askPatronLuckAgain'), text('noticeOk'), text('noticeCancel'));
   }
 
   private swirl(drops: Drop[], tally?: { successNum: number; failNum: number }): void {
@@ -127,6 +128,6 @@ export class holymergepage extends basepagecontent {
 
   private tellFailure(): void {
     audiomanager.instance.playEffect('audio/ui/chi_scatter');
-    tipsmanager.instance.flyMsg(text(500162));
+    tipsmanager.instance.flyMsg(text('chiLuckAddsUp'));
   }
 }

@@ -13,7 +13,12 @@ export class holyview extends collectionview {
   override onLoad(): void {
     super.onLoad();
     this.page_own.host = this;
-    this.setUp({ system: SYS_VIEW_ENUM.HOLY_GENIUS, titles: [402079, 402080], draw: chiDraw, isWaiting: () => holymanager.instance.isRedPoint(1) });
+    this.setUp({
+      system: SYS_VIEW_ENUM.HOLY_GENIUS,
+      titles: ['chiMergeTab', 'chiDrawTab'],
+      draw: chiDraw,
+      isWaiting: () => holymanager.instance.isRedPoint(1),
+    });
     this.addEvt([NET_EVT.HOLY_MERGE, NET_EVT.HOLY_ONE_MERGE], this.updateRedPoint);
   }
 

@@ -31,14 +31,13 @@ export function install(): void {
   registerGear(0, ({ holySlot }) => ({ holyID: holymanager.instance.getHolyBySlot(holySlot)[CHAIN]?.getBase().ID }));
   registerHeroRedPoint(canWear);
   registerHeroEntry('holy', {
-    name: 500244,
     show(icon, hero) {
       const worn = wornBy(hero);
       if (worn) icon.setItem(worn);
     },
     touch(hero) {
       const worn = wornBy(hero);
-      if (!isOpen()) tipsmanager.instance.flyMsg(text(203750, setting('open_lv_holy')));
+      if (!isOpen()) tipsmanager.instance.flyMsg(text('opensAtLevel', setting('open_lv_holy')));
       else if (worn) tipsmanager.instance.showHolyInfoTip(hero, worn);
       else tipsmanager.instance.showSelectHolyView(hero.getID(), CHAIN);
     },

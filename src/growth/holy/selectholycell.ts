@@ -27,6 +27,6 @@ export class selectholycell extends basecomponent {
     this.text_name.text = `${chi.getBase().name}  x${count - use}`;
     this.text_about.text = chi.getBase().instruction;
     this.text_attrs.text = chi.getEffects().map(attrText).join('   ');
-    this.btn_wear.text = text(isReplacing ? 101215 : 101262).trim();
+    this.btn_wear.text = text(isReplacing ? 'swap' : 'equip').trim();
   }
 }

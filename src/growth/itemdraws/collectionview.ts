@@ -2,7 +2,7 @@ import type { Part } from '../../engine';
 import type { basepagecontent } from '../../foundation/basepagecontent';
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
-import { text } from '../../foundation/clientdb';
+import { type TextName, text } from '../../foundation/clientdb';
 import type { c_uitablistNew } from '../../widgets/lists/c_uitablistNew';
 import { isDrawWaiting, type itemdraw } from './draws';
 import type { itemdrawpage } from './itemdrawpage';
@@ -10,7 +10,7 @@ import type { itemdrawpage } from './itemdrawpage';
 export interface collection {
   system: number;
   /** Texts of the two tabs. */
-  titles: readonly [own: number, draw: number];
+  titles: readonly [own: TextName, draw: TextName];
   draw: itemdraw;
   /** Whether the first tab has a red point. */
   isWaiting(): boolean;
@@ -28,7 +28,7 @@ export abstract class collectionview extends baseview {
 
   protected setUp(collection: collection): void {
     this.node_top.setHelpCfg(collection.system);
-    this.tabs.setTabTitleList(collection.titles.map(id => text(id)));
+    this.tabs.setTabTitleList(collection.titles.map(name => text(name)));
     this.tabs.setTabClickFunc(tab => {
       this.page_own.node.active = tab === OWN;
       this.page_draw.node.active = tab === DRAW;

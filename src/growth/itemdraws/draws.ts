@@ -1,6 +1,6 @@
 // The two draws that bring things: what each costs, how far its box has filled, and how it is asked for.
 import { activitymamanager } from '../../activities/activitymamanager';
-import { clientdb, countOf, setting, text } from '../../foundation/clientdb';
+import { clientdb, countOf, setting, type TextName, text } from '../../foundation/clientdb';
 import { GAME_AD_DEF, NET_EVT } from '../../foundation/eventdef';
 import type { EventName } from '../../foundation/eventmanager';
 import { playerdata } from '../../main/player/playerdata';
@@ -16,8 +16,8 @@ export interface itemdraw {
   kind: number;
   /** The draw's row of table help. */
   help: number;
-  /** Text ids of the buttons on the draw's own screen. */
-  labels: readonly [one: number, ten: number];
+  /** What the buttons on the draw's own screen say. */
+  labels: readonly [one: TextName, ten: TextName];
   /** The local storage key of whether the result screens are skipped. */
   skipKey: string;
   events: { drawn: EventName; boxOpened: EventName; advert: EventName };
@@ -35,7 +35,7 @@ export interface itemdraw {
   openBox(): void;
 }
 
-export const DRAW_LABELS = [204302, 204303] as const;
+export const DRAW_LABELS: itemdraw['labels'] = ['drawOnce', 'drawTenTimes'];
 
 export function priceOf(draw: itemdraw, isTen: boolean): drawprice {
   const { ticket, one, ten } = draw.offer();
@@ -66,7 +66,7 @@ export const chiDraw: itemdraw = {
   skipKey: 'skipHoly',
   events: { drawn: NET_EVT.RECRUIT_DRAW_ITEM, boxOpened: NET_EVT.RECRUIT_DRAW_REWARD_ITEM, advert: GAME_AD_DEF.AD_HOLY_CALL_TIME },
   isOpen: () => activitymamanager.instance.isDrawItemOpen(),
-  lockedWords: () => text(205034),
+  lockedWords: () => text('chiDrawLocked'),
   offer() {
     const row = (activitymamanager.instance.getActivityCaseConfigByTp(EVENT.CHI_DRAW)[1] ?? {}) as Record<string, number>;
     return { ticket: row.draw_item_id, one: row.draw_one_cost, ten: row.draw_ten_cost, perBox: row.draw_box_times };
@@ -81,11 +81,11 @@ export const chiDraw: itemdraw = {
 export const treasureDraw: itemdraw = {
   kind: 7,
   help: 7302,
-  labels: [402074, 402075],
+  labels: ['drawTreasureOnce', 'drawTreasureTenTimes'],
   skipKey: 'skipTreasure',
   events: { drawn: NET_EVT.RECRUIT_DRAW_TREASURE, boxOpened: NET_EVT.RECRUIT_DRAW_REWARD_TREASURE, advert: GAME_AD_DEF.AD_TREASURE_CALL_TIME },
   isOpen: () => treasuremanager.instance.isOpenTreasureRecruit(),
-  lockedWords: () => text(123049, setting('open_lv_fabao_draw')),
+  lockedWords: () => text('lockedUntilLevel', setting('open_lv_fabao_draw')),
   offer: () => ({
     ticket: setting('draw_treasure_item_id'),
     one: setting('draw_treasure_one_cost'),

@@ -44,7 +44,7 @@ export class itemdrawsection extends basecomponent {
     this.btn_help.onClick(() => tipsmanager.instance.showHelpTip(draw.help));
     this.btn_one.setDraw(text(one), () => this.request(this.btn_one, 0));
     this.btn_ten.setDraw(text(ten), () => this.request(this.btn_ten, 1));
-    this.btn_box.onClick(() => (isBoxFull(draw) ? askServer(this.btn_box, draw.openBox) : tipsmanager.instance.refuse(text(203434))));
+    this.btn_box.onClick(() => (isBoxFull(draw) ? askServer(this.btn_box, draw.openBox) : tipsmanager.instance.refuse(text('drawChestNotReady'))));
     this.addEvt(draw.events.drawn, ({ dropData = [] }: Dropped) => {
       this.showResults(dropData);
       this.updateUI();
@@ -69,7 +69,7 @@ export class itemdrawsection extends basecomponent {
 
   private updateBoxBar(): void {
     const [progress, { perBox }] = [this.draw.progress(), this.draw.offer()];
-    this.text_box.text = text(204610, perBox);
+    this.text_box.text = text('giftForEveryDraws', perBox);
     this.text_progress.text = `${progress}/${perBox}`;
     this.bar_box.progress = Math.min(1, progress / perBox);
     this.point_box.active = isBoxFull(this.draw);

@@ -56,7 +56,7 @@ export const drawPage = (path: string, advert: number) =>
       ...drawParts({ y: 520, width: 190, top: 974 }),
       ...drawTitle(190),
       ink_skip: inkPlate({ box: [4, 906, 300, 52] }),
-      btn_skip: tick({ box: [40, 900, 240, 64], text: 500158 }),
+      btn_skip: tick({ box: [40, 900, 240, 64], text: 'skipDrawAnimation' }),
       ad: advertButton(advert, { box: [486, 880, 214, 84] }),
     },
     { name: 'itemdrawpage', seam: SEAM },

@@ -27,7 +27,6 @@ export function install(): void {
 
   registerHeroRedPoint(isRedPoint);
   registerHeroEntry('special', {
-    name: 400300,
     isOpen: hero => specialequipmanager.instance.isOpen(hero),
     touch: (_hero, place) => scenemanager.instance.changeViewBySysID(S.PET_GENIUS, { idex: place - 1, pageIdx: KEEPSAKE_TAB, params: S.TEAM }),
     isRedPoint,

@@ -2,7 +2,7 @@
 import type { Spec } from '../../engine/layout';
 import { use } from '../../engine/specs';
 import { C } from '../../rules/colours';
-import { mark, panel, sign, text, well } from '../../widgets/kit';
+import { mark, panel, sign, text, type Words, well } from '../../widgets/kit';
 import { changeRows } from '../pieces/steps';
 import type { c_specialequipicon } from './c_specialequipicon';
 
@@ -19,7 +19,7 @@ export const [NOW, NEXT] = [keepsake(124, 330), keepsake(596, 330)];
 export const pageWell = () => well({ box: [34, 866, 652, 206] });
 
 /** The head of a pop-up about a step: the keepsake before and after. A touch anywhere closes it. */
-export const stepResult = (title: number) => ({
+export const stepResult = (title: Words) => ({
   rays: mark('rays', { box: [290, 220, 400, 400] }),
   title: text('title', { box: [40, 244, 640, 70], text: title, font: 48 }),
   specialequip_icon_1: keepsake(230, 420),

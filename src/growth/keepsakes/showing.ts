@@ -15,11 +15,11 @@ export function breakthroughText(hero: petdata, from: number): string {
   const capOf = (quality: number) => keepsakes.getCurQualityCfg(hero, quality)?.maxLv ?? 0;
   const before = byType(keepsakes.getGradeEffectData(hero, 1, from));
   const added = keepsakes.getGradeEffectData(hero, 1, from + 1).find(({ type }) => !before[type]);
-  return `${text(400313)}${capOf(from + 1) - capOf(from)}${added ? `\n${text(400314)}${clientdb.instance.getEffectTypeStr(added.type)}` : ''}`;
+  return `${text('keepsakeLevelCapRaised')}${capOf(from + 1) - capOf(from)}${added ? `\n${text('keepsakeNewAttribute')}${clientdb.instance.getEffectTypeStr(added.type)}` : ''}`;
 }
 
 /** A skill change as rich text, in colours for a paper ground. */
 export function skillText({ desc, isActive }: skillchange): string {
   const [words, state] = (isActive ? [C.text, C.gainInk] : [C.textSoft, C.textSoft]).map(colour => colour.slice(1));
-  return text(400332, words, desc, state, text(isActive ? 400319 : 400320));
+  return text('keepsakeSkillAndState', words, desc, state, text(isActive ? 'keepsakeSkillActive' : 'keepsakeSkillInactive'));
 }

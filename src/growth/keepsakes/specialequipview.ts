@@ -51,7 +51,7 @@ export class specialequipview extends baseview implements growthpage {
     this.tabs.setTabClickFunc(tab => this.showListByType(tab));
     this.addEvt(NET_EVT.SPECIAL_EQUIP_INTENSIFY, () => {
       if (this.shown) celebrate(this.shown.specialequip_icon_1.img_icon.node, { quality: colourOf(this.hero!.getSpecialEquip().quality) });
-      tipsmanager.instance.flyMsg(text(400305));
+      tipsmanager.instance.flyMsg(text('keepsakeUpgraded'));
       this.stepped();
     });
     this.addEvt(NET_EVT.SPECIAL_EQUIP_BROKEN_MIRROR, () => this.stepped('prefab/specialequip/specialequipsurmountsuccesstip'));

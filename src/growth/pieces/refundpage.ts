@@ -42,7 +42,7 @@ export abstract class refundpage<T extends iconrecord & { getID(): number }> ext
     showIcon(this.text_cost, price.itemId);
     this.btn_comp.onClick(() => {
       const { chosen } = this;
-      if (!chosen) tipsmanager.instance.refuse(text(203777));
+      if (!chosen) tipsmanager.instance.refuse(text('chooseOneFirst'));
       else if (this.mayStartOver(chosen) && checkPrice([price]))
         askServer(
           this.btn_comp,
@@ -61,7 +61,7 @@ export abstract class refundpage<T extends iconrecord & { getID(): number }> ext
   }
   protected onChosen(_thing: T): void {}
   protected onDone(_data: object): void {
-    tipsmanager.instance.flyMsg(text(203776));
+    tipsmanager.instance.flyMsg(text('goodAsNew'));
   }
 
   protected choose(thing?: T): void {

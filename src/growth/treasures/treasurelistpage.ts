@@ -19,7 +19,7 @@ export class treasurelistpage extends basepagecontent {
 
   override onLoad(): void {
     super.onLoad();
-    this.kinds.setTabTitleList([text(204330), text(204331)]);
+    this.kinds.setTabTitleList([text('treasureSets'), text('treasureSingles')]);
     this.kinds.setTabClickFunc(() => this.updatePage());
     this.kinds.gotoTab(SUITS);
     this.addEvt([NET_EVT.TREASURE_ACTIVE, NET_EVT.TREASURE_UPGRADE, UI_EVT.DATA_RENEWED], this.updatePage);

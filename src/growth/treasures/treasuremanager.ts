@@ -45,7 +45,7 @@ export class treasuremanager extends basemanager {
   addTreasure(svrID: number, record: treasurerecord): treasuredata | undefined {
     const treasure = this.createTreasureByID(record.id);
     if (!treasure.getBase()) {
-      tipsmanager.instance.flyMsg(`${text(203866)}${record.id}`);
+      tipsmanager.instance.flyMsg(`${text('cannotShow')}${record.id}`);
       return undefined;
     }
     this.gains.clear();

@@ -1,6 +1,6 @@
 import type { Button, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
-import { clientdb, countOf, text } from '../../foundation/clientdb';
+import { clientdb, countOf, type TextName, text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { obtain } from '../../foundation/ports';
 import { Server } from '../../net/csdefmanager';
@@ -40,8 +40,8 @@ export class treasuretip extends basetip {
     this.closeWith(this.btn_close);
     this.btn_active.onClick(() => this.pay(() => Server.Treasure.active(this.id)));
     this.btn_upgrade.onClick(() => this.pay(() => Server.Treasure.upgrade(this._treasure.getID())));
-    this.addEvt(NET_EVT.TREASURE_ACTIVE, () => this.onGrown(204327));
-    this.addEvt(NET_EVT.TREASURE_UPGRADE, () => this.onGrown(204328));
+    this.addEvt(NET_EVT.TREASURE_ACTIVE, () => this.onGrown('treasureActive'));
+    this.addEvt(NET_EVT.TREASURE_UPGRADE, () => this.onGrown('treasureGainedStar'));
   }
 
   override receive({ treasure, isShowUp = true }: { treasure: treasuredata; isShowUp?: boolean }): void {
@@ -63,9 +63,9 @@ export class treasuretip extends basetip {
     this.icon.setItem(treasure);
     this.icon.setNoClicking();
     this.stars.show(star);
-    this.text_all.text = `${text(204319)} ${text(204320)}`;
+    this.text_all.text = `${text('treasureHelpsAll')} ${text('allHeroes')}`;
     this.attrs_all.show(commonEffects(row, star));
-    this.text_only.text = `${text(204321)} ${hero ? hero.name + text(204322) : text(101226)}`;
+    this.text_only.text = `${text('treasureHelpsOne')} ${hero ? hero.name + text('treasureHeroOnly') : text('none')}`;
     this.attrs_only.show(hero ? ownEffects(row, star) : []);
     this.showCosts();
   }
@@ -80,7 +80,7 @@ export class treasuretip extends basetip {
       cell.setData(costs[i]);
       cell.setCallBack(() => obtain.showObtainTip(costs[i].itemId));
     });
-    this.text_cost.text = isFull ? '' : text(isActive ? 204325 : 204324);
+    this.text_cost.text = isFull ? '' : text(isActive ? 'treasureStarUpCost' : 'treasureActivationCost');
     this.btn_active.node.active = this._isShowUp && !isActive;
     this.btn_upgrade.node.active = this._isShowUp && isActive && !isFull;
     this.text_note.node.active = !this._isShowUp && !isFull;
@@ -93,7 +93,7 @@ export class treasuretip extends basetip {
     else askServer(this, request, () => this.updateView());
   }
 
-  private onGrown(words: number): void {
+  private onGrown(words: TextName): void {
     celebrate(this.icon.node, { quality: this._treasure.getBase().quality, words: text(words) });
     this.updateView();
   }

@@ -13,7 +13,7 @@ export class treasureview extends collectionview {
   override onLoad(): void {
     super.onLoad();
     const isWaiting = () => treasuremanager.instance.isRedPoint(1);
-    this.setUp({ system: SYS_VIEW_ENUM.TREASURE_LIST, titles: [402081, 402082], draw: treasureDraw, isWaiting });
+    this.setUp({ system: SYS_VIEW_ENUM.TREASURE_LIST, titles: ['treasuresTab', 'treasureDrawTab'], draw: treasureDraw, isWaiting });
     this.addEvt([NET_EVT.TREASURE_ACTIVE, NET_EVT.TREASURE_UPGRADE], this.updateRedPoint);
   }
 }

@@ -42,7 +42,6 @@ export function install(): void {
 
   registerHeroRedPoint(isRedPoint);
   registerHeroEntry('shenbing', {
-    name: 500297,
     isOpen,
     show(icon, hero) {
       const worn = wornBy(hero);
@@ -54,7 +53,7 @@ export function install(): void {
       const curShenbing = wornBy(petData);
       if (curShenbing) tipsmanager.instance.showShenBingInfoTip({ curShenbing, petData, fromType: 1 });
       else if (shenbingmanager.instance.getShenBingNum()) tipsmanager.instance.showShenBingSelectTip({ petData });
-      else tipsmanager.instance.refuse(text(401134));
+      else tipsmanager.instance.refuse(text('noWeaponToSpare'));
     },
     isRedPoint,
     isSplendid: hero => (wornBy(hero)?.quenchLevel ?? 0) >= TEMPER_LEVELS,

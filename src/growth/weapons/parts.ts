@@ -2,7 +2,7 @@
 import type { Spec } from '../../engine/layout';
 import { node, use } from '../../engine/specs';
 import { C } from '../../rules/colours';
-import { mark, paper, picture, sign, text } from '../../widgets/kit';
+import { mark, paper, picture, sign, text, type Words } from '../../widgets/kit';
 import type { weaponstand } from './weaponstand';
 
 /** The stand stays in the middle of a tall screen, the panel at its foot. */
@@ -30,7 +30,7 @@ export const levelLine = (y = 686) => ({
   text_maxlv: text('name', { box: [60, y, 600, 44], font: 28 }),
 });
 
-export const heading = (words: number, x: number, y: number, width = 300) =>
+export const heading = (words: Words, x: number, y: number, width = 300) =>
   text('soft', { box: [x, y, width, 32], align: 'left', text: words, color: C.gold, font: 22 });
 
 /** A weapon's skill on paper, 96 high unless said otherwise. */
@@ -45,7 +45,7 @@ export const skillSheet = (x: number, y: number, width: number, height = 96) =>
   });
 
 /** The backdrop and title of a pop-up about a new or improved weapon, below the message about power. A touch anywhere closes such a pop-up. */
-export const limelight = (title: number) => ({
+export const limelight = (title: Words) => ({
   rays: mark('rays', { box: [80, 200, 560, 560] }),
   title: text('title', { box: [60, 236, 600, 70], text: title, font: 54 }),
   stand: stand(360, 540),

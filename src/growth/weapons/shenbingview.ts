@@ -47,7 +47,7 @@ export class shenbingview extends pagedview {
     this.addEvt(NET_EVT.SHENBING_MOUNT, () => this.select(shenbingmanager.instance.getShenBingList()[this.list.indexOf(this.weapon!)]));
     this.addEvt(NET_EVT.SHENBING_LOCK, () => {
       this.updateView();
-      tipsmanager.instance.flyMsg(text(this.weapon?.isLock ? 401148 : 401149));
+      tipsmanager.instance.flyMsg(text(this.weapon?.isLock ? 'weaponLocked' : 'weaponUnlocked'));
     });
   }
 

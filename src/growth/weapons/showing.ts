@@ -35,4 +35,4 @@ export function showName(label: Label, weapon: shenbingdata): void {
 }
 
 /** The tabs of lists of weapons: all, then a type each. */
-export const typeTitles = (): string[] => [401201, 401202, 401203, 401204, 401205].map(id => text(id));
+export const typeTitles = (): string[] => [text('allWeapons'), text('swords'), text('sabers'), text('polearms'), text('oddities')];

@@ -12,12 +12,12 @@ import type { petdata } from '../petdata';
 import { petmanager } from '../petmanager';
 
 const TABS = [
-  { name: 206010, layout: () => 'prefab/team/layer_grade' },
-  { name: 101200, layout: () => 'prefab/team/layer_geniusawake' },
-  { name: 206005, layout: () => 'prefab/team/layer_destiny' },
-  { name: 203668, layout: () => altarLayout(S.ALTAR_PET_REMOVE)! },
-  { name: 110042, layout: () => altarLayout(S.ALTAR_PET_REBIRTH)! },
-];
+  { name: 'heroGrade', layout: () => 'prefab/team/layer_grade' },
+  { name: 'awakenHero', layout: () => 'prefab/team/layer_geniusawake' },
+  { name: 'heroBonds', layout: () => 'prefab/team/layer_destiny' },
+  { name: 'dismissHeroes', layout: () => altarLayout(S.ALTAR_PET_REMOVE)! },
+  { name: 'heroRebirth', layout: () => altarLayout(S.ALTAR_PET_REBIRTH)! },
+] as const;
 
 /** A frame for the heroes' pages that no screen opens, for tests and screenshots: npm run shot -- closedview --with '{"tab":1}'. */
 export class closedview extends basetip {

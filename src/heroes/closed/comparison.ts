@@ -12,7 +12,7 @@ export interface compared {
   next?: number;
 }
 
-const NAMES = { _hp: 101177, _atk: 101175, _def1: 101176, _def2: 101178 } as const;
+const NAMES = { _hp: 'heroHp', _atk: 'heroAttack', _def1: 'heroOuterDefence', _def2: 'heroInnerDefence' } as const;
 type field = keyof typeof NAMES;
 
 /** Rows that compare a hero's four attributes with those that he will have. */

@@ -3,7 +3,7 @@ import type { Skeleton } from '../../engine';
 import type { Place, Spec } from '../../engine/layout';
 import { comp, node, spine } from '../../engine/specs';
 import { starRow } from '../../growth/pieces/parts';
-import { inkPlate, picture, text } from '../../widgets/kit';
+import { inkPlate, picture, text, type Words } from '../../widgets/kit';
 import type { awakestars } from './awakestars';
 import type { comparison } from './comparison';
 
@@ -42,7 +42,7 @@ export const awakeStars = (o: Place): Spec<awakestars> =>
   );
 
 /** All parts of a successtip; what it tells stands below y 680. effect: what lights up behind the hero. */
-export const successParts = (title: number, effect: Spec<Skeleton>) => ({
+export const successParts = (title: Words, effect: Spec<Skeleton>) => ({
   light: effect,
   node_draw: node({ box: [360, 390, 0, 0] }),
   banner: spine('spine/ui_popup_1/ui_popup_1', { box: [360, 130, 0, 0], scale: 0.8, animation: 'wait_3', loop: false }),
@@ -52,5 +52,5 @@ export const successParts = (title: number, effect: Spec<Skeleton>) => ({
   label_name: text('proper', { box: [244, 606, 232, 50] }),
   img_quality: picture('', { box: [486, 608, 48, 48] }),
   hint_ground: inkPlate({ box: [210, 1160, 300, 60] }),
-  hint_close: text('soft', { box: [110, 1170, 500, 40], text: 204153 }),
+  hint_close: text('soft', { box: [110, 1170, 500, 40], text: 'tapToClose' }),
 });

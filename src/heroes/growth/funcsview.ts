@@ -32,7 +32,7 @@ function pageOf(tab: number): string | undefined {
   const entry = entryOf(tab);
   return tab === S.PET_UPGRADE ? 'prefab/team/layer_upgrade' : entry && entries.get(entry)!.page!.layout;
 }
-const POWER = 106018;
+
 const FIGURE_SCALE = 1.35;
 
 export interface growthparams {
@@ -136,7 +136,7 @@ export class funcsview extends basetip {
     showName(this.label_name, hero);
     replaceSpriteFrame(this.img_camp.node, uihelper.instance.getCampIconFgRes(camp));
     replaceSpriteFrame(this.img_ring.node, `ui/kit/ring_${CAMP_NAMES[camp - 1]}`);
-    this.label_power.text = `${text(POWER)}: ${commontool.instance.intToString(hero.getPower())}`;
+    this.label_power.text = `${text('power')}: ${commontool.instance.intToString(hero.getPower())}`;
   }
 
   /** After the hero has put something on or off. The other pages see to themselves. */

@@ -10,7 +10,6 @@ import type { c_skillicon } from '../../widgets/icons/c_skillicon';
 import type { petdata } from '../petdata';
 import type { growthpage } from './funcsview';
 
-const JOB = 203723;
 /** The base damage of a critical hit, in 1/10000. */
 const CRIT_HURT = 15000;
 
@@ -44,7 +43,7 @@ export class layer_upgrade extends basecomponent implements growthpage {
 
   show(hero: petdata, a: Readonly<attrdata>): void {
     const row = hero.getBase();
-    this.label_job.text = text(JOB) + row.petJob;
+    this.label_job.text = text('heroRole') + row.petJob;
     const values: [Label, number][] = [
       [this.label_hp, a._hp],
       [this.label_atk, a._atk],

@@ -32,7 +32,7 @@ export interface positionparams {
   /** Opens the choice of a Formation at once. */
   isZhenfa?: boolean;
 }
-const TEXT = { OPENS: 200173, LEVEL: 205035, ARRAY_SET: 205036 };
+
 const REACH = 160;
 /** How far the hint moves down while the Formation's row is hidden. */
 const HINT_LOWER = 70;
@@ -67,7 +67,7 @@ export class formationtip extends basetip {
     this.node_zhenfa.active = systems.isOpenSys(SYS_VIEW_ENUM.ZHENFA);
     if (!this.node_zhenfa.active) this.text_hint.node.y -= HINT_LOWER;
     this.addEvt(NET_EVT.ZHENFA_FORMATION, () => {
-      tipsmanager.instance.flyMsg(text(TEXT.ARRAY_SET));
+      tipsmanager.instance.flyMsg(text('formationSet'));
       this.showArray();
     });
     exchangeable(
@@ -159,13 +159,13 @@ export class formationtip extends basetip {
     this.node_set.active = !!set;
     if (!set) return;
     this.label_zhenfa.text = set.name;
-    this.label_level.text = `${text(TEXT.LEVEL)}${set.level} ${'★'.repeat(set.star)}`;
+    this.label_level.text = `${text('formationLv')}${set.level} ${'★'.repeat(set.star)}`;
     replaceSpriteFrame(this.img_zhenfa.node, set.icon);
   }
 
   private chooseArray(): void {
     const system = systems.getSysByID(SYS_VIEW_ENUM.ZHENFA);
-    if (!systems.isOpenSys(SYS_VIEW_ENUM.ZHENFA) && system?.level) tipsmanager.instance.flyMsg(text(TEXT.OPENS, system.level, system.name));
+    if (!systems.isOpenSys(SYS_VIEW_ENUM.ZHENFA) && system?.level) tipsmanager.instance.flyMsg(text('featureOpensAtLevel', system.level, system.name));
     else tipsmanager.instance.openByName('showZhenFaSelectTip', { formationType: this.arrayKey, usingZhenFaID: null });
   }
 }

@@ -7,12 +7,12 @@ import type { setformationtip } from './setformationtip';
 export default prefab<setformationtip>(
   'prefab/tips/setformationtip',
   {
-    ...popup({ box: [20, 110, 680, 1080], title: 500234 }),
+    ...popup({ box: [20, 110, 680, 1080], title: 'lineUp' }),
     tabs: tabs({ box: [46, 160, 628, 62] }),
     well: well({ box: [30, 222, 660, 806] }),
     scroll: scroll({ box: [36, 228, 648, 794] }),
-    text_hint: text('soft', { box: [40, 1036, 640, 34], text: 204225 }),
-    btn_save: button('primary', { box: [220, 1078, 280, 88], text: 116181 }),
+    text_hint: text('soft', { box: [40, 1036, 640, 34], text: 'dragHeroesToChangePlaces' }),
+    btn_save: button('primary', { box: [220, 1078, 280, 88], text: 'saveSetUp' }),
   },
   { components: { setformationtip: { cell: layoutAt('prefab/tips/setformationcell') } } },
 );

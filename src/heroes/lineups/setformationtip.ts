@@ -29,7 +29,7 @@ export interface lineupparams {
   campType?: number;
   sysID: number;
 }
-const TEXT = { FOES: 204329, OURS: 400197, BUSY: 500205, FIXED: 500211 };
+
 const ROW = 240;
 
 export class setformationtip extends basetip implements teamrow {
@@ -84,7 +84,7 @@ export class setformationtip extends basetip implements teamrow {
     );
     this.tabs.node.active = !!enemyList?.length;
     this.fit(ROW * count);
-    this.tabs.setTabTitleList([text(TEXT.FOES), text(TEXT.OURS)]);
+    this.tabs.setTabTitleList([text('foes'), text('myTeams')]);
     this.tabs.setTabClickFunc(tab => this.showListByType(tab));
     this.tabs.gotoTab(1, true);
   }
@@ -146,7 +146,7 @@ export class setformationtip extends basetip implements teamrow {
 
   private dropOn(from: number, target: number): void {
     if (this.rows[teamOf(target) - 1]!.isFixed) {
-      tipsmanager.instance.flyMsg(text(TEXT.FIXED));
+      tipsmanager.instance.flyMsg(text('cannotSwapWithFixedPlace'));
       return;
     }
     this.changePet(from, target);
@@ -175,7 +175,7 @@ export class setformationtip extends basetip implements teamrow {
   editTeam(team: number): void {
     const { typ, campType, sysID } = this.params;
     if (this.rows[team - 1]!.isFixed) {
-      tipsmanager.instance.flyMsg(text(TEXT.BUSY));
+      tipsmanager.instance.flyMsg(text('teamCannotBeChanged'));
       return;
     }
     formationmanager.instance.setLastFormation(typ, this.lineup);
@@ -183,7 +183,7 @@ export class setformationtip extends basetip implements teamrow {
   }
   editPlaces(team: number): void {
     const { typ, sysID } = this.params;
-    if (this.rows[team - 1]!.isFixed) tipsmanager.instance.flyMsg(text(TEXT.BUSY));
+    if (this.rows[team - 1]!.isFixed) tipsmanager.instance.flyMsg(text('teamCannotBeChanged'));
     else tipsmanager.instance.showFormationTip({ index: team, campType: null, formationDB: this.lineup, formationType: typ, sysID });
   }
 }

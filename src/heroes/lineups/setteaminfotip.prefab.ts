@@ -14,7 +14,7 @@ const holy = (column: number) => things('holy', column, 694, 92);
 const gangqi = (column: number) => things('gangqi', column, 798, 92);
 
 export default prefab<setteaminfotip>('prefab/tips/setteaminfotip', {
-  ...popup({ box: [20, 140, 680, 930], title: 204123, close: false }),
+  ...popup({ box: [20, 140, 680, 930], title: 'setUp', close: false }),
   text_team: text('name', { box: [46, 190, 200, 38], align: 'left' }),
   label_power: text('name', { box: [374, 190, 300, 38], align: 'right', color: '#ffe6a8' }),
   hero1: hero(1),
@@ -41,6 +41,6 @@ export default prefab<setteaminfotip>('prefab/tips/setteaminfotip', {
   gangqi4: gangqi(4),
   gangqi5: gangqi(5),
   gangqi6: gangqi(6),
-  hint: text('soft', { box: [40, 900, 640, 34], text: 204357 }),
-  btn_save: button('primary', { box: [220, 952, 280, 88], text: 116181 }),
+  hint: text('soft', { box: [40, 900, 640, 34], text: 'dragToSwapGear' }),
+  btn_save: button('primary', { box: [220, 952, 280, 88], text: 'saveSetUp' }),
 });

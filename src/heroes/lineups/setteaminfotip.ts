@@ -23,7 +23,7 @@ export interface teaminfo {
   /** Kind of the tower that the team is for. */
   campType?: number | null;
 }
-const TEXT = { TEAM: 204108, POWER: 116113, NOBODY: 101291, OPENS: 204119, POINTS: 204130 };
+
 /** What a slot borrows, with the columns that show it. */
 const LENT = ['equipSlot', 'holySlot', 'gangqiSlot'] as const;
 
@@ -89,7 +89,7 @@ export class setteaminfotip extends basetip {
     this.team = info.index || 1;
     this.sysID = sysID;
     for (const entry of Object.values(this.lineup)) if (entry) entry.gangqiSlot ||= entry.formationSlot;
-    this.text_team.text = text(TEXT.TEAM, this.team);
+    this.text_team.text = text('teamNumber', this.team);
     this.text_team.node.active = !((info.campType ?? 0) > 0);
     this.updateUI();
   }
@@ -114,7 +114,7 @@ export class setteaminfotip extends basetip {
       if (hero) icon.setItem(hero);
       else icon.showAdd();
       if (points) icon.showLock(String(points));
-      icon.enableIconClick(() => (points ? tipsmanager.instance.flyMsg(text(TEXT.OPENS, text(TEXT.POINTS), points)) : this.showSelectPetView(i)));
+      icon.enableIconClick(() => (points ? tipsmanager.instance.flyMsg(text('opensAtPoints', text('grandMeetPoints'), points)) : this.showSelectPetView(i)));
       this.columns.forEach((column, kind) => {
         column[i]!.show(entry?.[LENT[kind]!] ?? 0);
       });
@@ -123,7 +123,7 @@ export class setteaminfotip extends basetip {
   }
   updateInfo(): void {
     const power = formationmanager.instance.calculatePowerByFormation(this.lineup, this.team);
-    this.label_power.text = text(TEXT.POWER, commontool.instance.intToString(power));
+    this.label_power.text = text('powerOf', commontool.instance.intToString(power));
   }
 
   /** Points that still have to be won for a place of the Grand Meet's line-up; 0: it is open. */
@@ -137,7 +137,7 @@ export class setteaminfotip extends basetip {
     const { campType } = this.info;
     const list = formationmanager.instance.getFormationPetList(this.lineup, campType ? towers.getCamps(campType) : null);
     const entry = this.entryAt(column);
-    if (!list.length) tipsmanager.instance.flyMsg(text(TEXT.NOBODY));
+    if (!list.length) tipsmanager.instance.flyMsg(text('noHeroToSpare'));
     else tipsmanager.instance.showTip('prefab/team/selectpettip', { idx: slotsOf(this.team)[column], list, oldpet: entry && heroOf(entry) });
   }
 

@@ -18,8 +18,6 @@ import type { camptabs } from '../pieces/camptabs';
 import { summons } from '../ports';
 import { petchipcell } from './petchipcell';
 
-const TEXT = { COUNT: 101224, CALL: 101128, TOO_FEW: 128037, NOBODY: 204026 };
-
 /** How many shards or items one summon takes; the hero's row or the item's own says so. */
 export const needOf = (record: iconrecord): number => (record instanceof petsprite ? record.getBase().soulNum : record.getBase().compoundCostNum) ?? 0;
 const isEnough = (record: iconrecord): boolean => (record.getCount?.() ?? 0) >= needOf(record);
@@ -61,17 +59,17 @@ export class petchiplist extends basecomponent {
 
   private showPage(): void {
     const shown = this.all.filter(record => !this.page || (record instanceof petsprite && record.getBase().camp === this.page));
-    this.label_count.text = text(TEXT.COUNT) + shown.length;
+    this.label_count.text = text('heroCount') + shown.length;
     this.list.show(shown, petchipcell, (cell, record) => cell.show(record, needOf(record), () => this.offer(record)));
   }
 
   private offer(record: iconrecord): void {
     tipsmanager.instance.showIconInfoTip(record, false, true, node => {
       const tip = node.components.find(component => 'setConfirmCallFunc' in component) as iconinfotip;
-      tip.setConfirmTitle(text(TEXT.CALL));
+      tip.setConfirmTitle(text('merge'));
       tip.setConfirmCallFunc(() => {
         if (!needOf(record) || !isEnough(record)) {
-          tipsmanager.instance.refuse(text(TEXT.TOO_FEW));
+          tipsmanager.instance.refuse(text('notEnoughShards'));
           return;
         }
         Server.Pet.summon(record instanceof petsprite ? record.getID() : record.getBase().ID);
@@ -83,7 +81,7 @@ export class petchiplist extends basecomponent {
 
   private callAll(): void {
     uihelper.instance.btnClickDelayTime(this.btn_all.node);
-    if (!this.all.some(isEnough)) tipsmanager.instance.refuse(text(TEXT.NOBODY));
+    if (!this.all.some(isEnough)) tipsmanager.instance.refuse(text('noHeroHasEnoughShards'));
     else Server.Pet.allSummon();
   }
 }

@@ -18,7 +18,7 @@ export default prefab<pethandbookinfotip>('prefab/genius/pethandbookinfotip', {
   skill2: skillIcon({ box: [376, 700, 92, 92] }),
   label_skill2: text('name', { box: [480, 724, 170, 44], align: 'left' }),
   story: paper({ box: [54, 820, 612, 250], hill: true }),
-  story_head: text('paper', { box: [78, 834, 400, 40], align: 'left', text: 204154, font: 28 }),
+  story_head: text('paper', { box: [78, 834, 400, 40], align: 'left', text: 'heroStory', font: 28 }),
   text_story: text('paperSoft', { box: [78, 880, 564, 176], anchor: [0, 1], align: 'left', wrap: true, font: 24 }),
-  hint_close: text('soft', { box: [110, 1128, 500, 40], text: 204153 }),
+  hint_close: text('soft', { box: [110, 1128, 500, 40], text: 'tapToClose' }),
 });

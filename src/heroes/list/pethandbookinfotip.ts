@@ -10,8 +10,6 @@ import type { c_skillicon } from '../../widgets/icons/c_skillicon';
 import { showName } from '../names';
 import { petmanager } from '../petmanager';
 
-const JOB = 203723;
-
 export class pethandbookinfotip extends basetip {
   node_panel!: Part<Node>;
   img_ring!: Part<Sprite>;
@@ -35,7 +33,7 @@ export class pethandbookinfotip extends basetip {
     const row = hero.getBase();
     hero.setQuality(row.quality);
     showName(this.label_name, hero);
-    this.label_job.text = text(JOB) + row.petJob;
+    this.label_job.text = text('heroRole') + row.petJob;
     this.text_story.text = row.instruction;
     replaceSpriteFrame(this.img_camp.node, uihelper.instance.getCampIconFgRes(row.camp));
     replaceSpriteFrame(this.img_ring.node, `ui/kit/ring_${CAMP_NAMES[row.camp - 1]}`);

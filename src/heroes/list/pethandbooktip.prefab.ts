@@ -6,7 +6,7 @@ import { tabs } from '../../widgets/pieces';
 import type { pethandbooktip } from './pethandbooktip';
 
 export default prefab<pethandbooktip>('prefab/genius/pethandbooktip', {
-  ...popup({ box: [20, 96, 680, 1140], title: 207003 }),
+  ...popup({ box: [20, 96, 680, 1140], title: 'heroHandbook' }),
   label_progress: text('name', { box: [46, 150, 290, 40], align: 'left' }),
   bar: bar('gold', { box: [346, 158, 320, 24] }),
   tabs: tabs({ box: [46, 206, 628, 62] }),

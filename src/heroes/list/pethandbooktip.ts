@@ -2,7 +2,7 @@
 import type { Tunable } from '../../../content/tables/control';
 import { type Button, Label, type Part, type ProgressBar, type ScrollView } from '../../engine';
 import { basetip } from '../../foundation/basetip';
-import { clientdb, type RowOf, setting, text } from '../../foundation/clientdb';
+import { clientdb, type RowOf, setting, type TextName, text } from '../../foundation/clientdb';
 import { player } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
@@ -11,13 +11,13 @@ import type { c_uitablist } from '../../widgets/lists/c_uitablist';
 import { petmanager } from '../petmanager';
 
 /** Names of the camps, in the order of the tabs. */
-const CAMPS: readonly (readonly [camp: number, name: number])[] = [
-  [4, 204120],
-  [1, 203926],
-  [2, 203927],
-  [3, 203928],
+const CAMPS: readonly (readonly [camp: number, name: TextName])[] = [
+  [4, 'handbookMoon'],
+  [1, 'handbookPine'],
+  [2, 'handbookFlame'],
+  [3, 'handbookTide'],
 ];
-const HEROES_OF = 204282;
+
 /** For the best qualities, the tunable with the level from which their heroes are listed. */
 const LISTED_FROM: Readonly<Record<number, Tunable>> = { 6: 'pet_picture_open1', 7: 'pet_picture_open2' };
 const ROW = 4;
@@ -48,13 +48,13 @@ export class pethandbooktip extends basetip {
     this.tabs.gotoTab(0, true);
   }
 
-  private showCamp(camp: number, name: number): void {
+  private showCamp(camp: number, name: TextName): void {
     const all = Object.values(clientdb.instance.getPet() ?? {}).filter(row => row.isInPetList && row.camp === camp);
     const album = petmanager.instance.getAlbumDB();
     const hasCome = (row: RowOf<'pet'>) => album.includes(row.ID);
     const listed = all.filter(isListed).sort((a, b) => a.ID - b.ID);
     const come = all.filter(hasCome).length;
-    this.label_progress.text = `${text(HEROES_OF, text(name))}(${come}/${listed.length})`;
+    this.label_progress.text = `${text('heroesOfCamp', text(name))}(${come}/${listed.length})`;
     this.bar.progress = listed.length ? come / listed.length : 0;
 
     const { content } = this.scroll;

@@ -12,8 +12,6 @@ import type { petdata } from '../petdata';
 import { petmanager } from '../petmanager';
 import { type camptabs, ofCamp } from '../pieces/camptabs';
 
-const COUNT = 101224;
-
 export class petherolist extends basecomponent {
   tabs!: Part<camptabs>;
   label_count!: Part<Label>;
@@ -48,7 +46,7 @@ export class petherolist extends basecomponent {
   private showHeroes(): void {
     const all = petmanager.instance.getNotExpItem();
     const shown = ofCamp(all, petmanager.instance.getPetChooseHandBookRecord());
-    this.label_count.text = `${text(COUNT)}${all.length}`;
+    this.label_count.text = `${text('heroCount')}${all.length}`;
     const fill = (card: s_bustIcon, hero: petdata, i: number) => {
       card.setItem(hero);
       card.showLevel();

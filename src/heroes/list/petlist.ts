@@ -10,7 +10,6 @@ import type { c_uitablistNew } from '../../widgets/lists/c_uitablistNew';
 
 const SHARDS = 1;
 const POINT = { x: 84, y: 20 };
-const TEXT = { HEROES: 101067, SHARDS: 207050 };
 
 export class petlist extends baseview {
   topview!: Part<basetopview>;
@@ -23,8 +22,8 @@ export class petlist extends baseview {
     super.onLoad();
     this.topview.setHelpCfg(SYS_VIEW_ENUM.PET_LIST);
     // The tab of shards opens together with the draws.
-    const titles = systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.SUMMON) ? [TEXT.HEROES, TEXT.SHARDS] : [TEXT.HEROES];
-    this.node_tab.setTabTitleList(titles.map(id => text(id)));
+    const titles = systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.SUMMON) ? (['heroesTab', 'heroShardsTab'] as const) : (['heroesTab'] as const);
+    this.node_tab.setTabTitleList(titles.map(name => text(name)));
     this.node_tab.setTabClickFunc(page => this.showPage(page));
   }
   override start(): void {

@@ -1,10 +1,10 @@
 import { prefab } from '../../engine/layout';
-import { picture, text } from '../../widgets/kit';
+import { picture, text, type Words } from '../../widgets/kit';
 import { icon, skillIcon } from '../../widgets/pieces';
 import type { herosummary } from './herosummary';
 import { heroEntry } from './parts';
 
-const attribute = (x: number, width: number, id: number) => text('paperSoft', { box: [x, 142, width, 30], align: 'left', text: id, font: 20 });
+const attribute = (x: number, width: number, words: Words) => text('paperSoft', { box: [x, 142, width, 30], align: 'left', text: words, font: 20 });
 const value = (x: number, width: number) => text('paper', { box: [x, 142, width, 30], align: 'left', font: 22 });
 
 export default prefab<herosummary>(
@@ -22,13 +22,13 @@ export default prefab<herosummary>(
     skill2: skillIcon({ box: [402, 18, 72, 72] }),
     btn_artifact: heroEntry('artifact', { at: [200, 44], width: 62 }),
     btn_shenbing: heroEntry('shenbing', { at: [270, 44], width: 62 }),
-    hp: attribute(18, 44, 101177),
+    hp: attribute(18, 44, 'heroHp'),
     label_hp: value(62, 100),
-    atk: attribute(166, 68, 101175),
+    atk: attribute(166, 68, 'heroAttack'),
     label_atk: value(234, 88),
-    def: attribute(326, 82, 207002),
+    def: attribute(326, 82, 'heroDefence'),
     label_def: value(408, 84),
-    speed: attribute(496, 62, 101179),
+    speed: attribute(496, 62, 'heroSpeed'),
     label_speed: value(558, 62),
   },
   { size: [628, 184] },

@@ -15,7 +15,6 @@ import { showName } from '../names';
 import { petcalculatemanager } from '../petcalculatemanager';
 import type { petdata } from '../petdata';
 
-const JOB = 203723;
 /** Tabs of the growth screen. */
 const PAGE = { hero: 1, artifact: 2 };
 const short = (value: number) => commontool.instance.intToString(value);
@@ -55,7 +54,7 @@ export class herosummary extends basecomponent {
     this.icon.enableIconClick(() => open(PAGE.hero));
     showName(this.label_name, hero, 'paper');
     this.label_stage.text = uihelper.instance.getPetStageName(hero.getGrade(), hero.getFloor());
-    this.label_job.text = text(JOB) + row.petJob;
+    this.label_job.text = text('heroRole') + row.petJob;
     replaceSpriteFrame(this.img_deviation.node, uihelper.instance.getPetDeviationRes(row.deviation));
     this.skill1.setData(hero, hero.getNorSkill().getBase() as never, 0);
     this.skill2.setData(hero, hero.getBigSkill().getBase() as never, 0);

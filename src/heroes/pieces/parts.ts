@@ -1,7 +1,7 @@
 // Widgets of heroes for layouts.
 import type { Place, Spec } from '../../engine/layout';
 import { use } from '../../engine/specs';
-import { paper, popup, text, well } from '../../widgets/kit';
+import { paper, popup, text, type Words, well } from '../../widgets/kit';
 import { list } from '../../widgets/pieces';
 import type { entryname } from '../entries';
 import type { layer_upgrade } from '../growth/layer_upgrade';
@@ -27,9 +27,9 @@ export const heroPage = (): Spec<layer_upgrade> => use<layer_upgrade>('prefab/te
 export const heroSummary = (o: Place): Spec<herosummary> => use<herosummary>('prefab/team/herosummary', o);
 
 /** A pop-up that chooses a hero for one place: who stands there now, camps, and a list of rows 628 by 184. */
-export const chooserParts = (cell: string, whenEmpty: number) => ({
-  ...popup({ box: [20, 96, 680, 1136], title: 101026, close: 'returnBtn' }),
-  text_now: text('soft', { box: [50, 146, 500, 30], align: 'left', text: 402030 }),
+export const chooserParts = (cell: string, whenEmpty: Words) => ({
+  ...popup({ box: [20, 96, 680, 1136], title: 'chooseHero', close: 'returnBtn' }),
+  text_now: text('soft', { box: [50, 146, 500, 30], align: 'left', text: 'currentHero' }),
   now: paper({ box: [46, 180, 628, 184], gold: true }),
   text_no: text('paperSoft', { box: [46, 250, 628, 44], text: whenEmpty, font: 26 }),
   node_petInfo: heroSummary({ box: [46, 180, 628, 184] }),

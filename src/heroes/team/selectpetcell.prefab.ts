@@ -8,7 +8,7 @@ export default prefab<selectpetcell>(
   {
     ground: paper({ size: [628, 184] }),
     summary: heroSummary({}),
-    btn_right: button('secondary', { box: [486, 90, 126, 50], text: 104024 }),
+    btn_right: button('secondary', { box: [486, 90, 126, 50], text: 'joinLineUp' }),
   },
   { size: [628, 184] },
 );

@@ -2,4 +2,4 @@ import { prefab } from '../../engine/layout';
 import { chooserParts } from '../pieces/parts';
 import type { selectpettip } from './selectpettip';
 
-export default prefab<selectpettip>('prefab/team/selectpettip', chooserParts('prefab/team/selectpetcell', 207001));
+export default prefab<selectpettip>('prefab/team/selectpettip', chooserParts('prefab/team/selectpetcell', 'nobodyPlacedYet'));

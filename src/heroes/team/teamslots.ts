@@ -9,8 +9,6 @@ import type { c_icon } from '../../widgets/icons/c_icon';
 import type { petdata } from '../petdata';
 import { petmanager } from '../petmanager';
 
-const TEXT = { UNLOCKS: 108035, OPENS_AT: 203750, NOBODY: 101291 };
-
 export class teamslots extends basecomponent {
   slot1!: Part<c_icon>;
   slot2!: Part<c_icon>;
@@ -39,7 +37,7 @@ export class teamslots extends basecomponent {
         icon.showPetBottom(2);
       } else {
         icon.showAdd();
-        if (player.getLevel() < opens) icon.showLock(`${opens}${text(TEXT.UNLOCKS)}`);
+        if (player.getLevel() < opens) icon.showLock(`${opens}${text('levelToOpen')}`);
       }
       icon.setChecked(!!hero && place === chosen);
       icon.enableIconClick(() => (hero ? this.select(place) : this.touchEmpty(place)));
@@ -52,8 +50,8 @@ export class teamslots extends basecomponent {
   private touchEmpty(place: number): void {
     const opens = opensAt(place);
     const list = petmanager.instance.getUnTeamPetList();
-    if (player.getLevel() < opens) tipsmanager.instance.flyMsg(text(TEXT.OPENS_AT, opens));
-    else if (!list.length) tipsmanager.instance.flyMsg(text(TEXT.NOBODY));
+    if (player.getLevel() < opens) tipsmanager.instance.flyMsg(text('opensAtLevel', opens));
+    else if (!list.length) tipsmanager.instance.flyMsg(text('noHeroToSpare'));
     else {
       this.choose(place);
       tipsmanager.instance.showTip('prefab/team/selectpettip', { idx: place, list, isMain: true });

@@ -23,7 +23,6 @@ import type { petdata } from '../petdata';
 import { petmanager } from '../petmanager';
 import type { teamslots } from './teamslots';
 
-const TEXT = { NOBODY: 101291, JOB: 203723 };
 const FIGURE_SCALE = 1.32;
 
 export interface teamparams {
@@ -167,7 +166,7 @@ export class teamview extends baseview {
     replaceSpriteFrame(this.img_quality.node, ui.getPetIconByQuality(hero.getQuality()));
     showName(this.label_name, hero);
     this.label_stage.text = ui.getPetStageName(hero.getGrade(), hero.getFloor());
-    this.label_job.text = text(TEXT.JOB) + row.petJob;
+    this.label_job.text = text('heroRole') + row.petJob;
     this.label_power.text = commontool.instance.intToString(hero.getPower());
     this.label_hp.text = commontool.instance.intInFull(attr._hp);
     this.label_atk.text = commontool.instance.intInFull(attr._atk);
@@ -200,7 +199,7 @@ export class teamview extends baseview {
   /** Opens the chooser of another hero for this place. */
   private replace(): void {
     const list = petmanager.instance.getUnTeamPetList(this.hero);
-    if (!list.length) tipsmanager.instance.flyMsg(text(TEXT.NOBODY));
+    if (!list.length) tipsmanager.instance.flyMsg(text('noHeroToSpare'));
     else tipsmanager.instance.showTip('prefab/team/selectpettip', { idx: this.slotIdx, oldpet: this.hero, list, isMain: true });
   }
   private onJoinFormationResponse(): void {

@@ -14,7 +14,6 @@ import { prices } from './costs';
 import { equipdata, gearTables } from './equipdata';
 import { soullookups } from './souls';
 
-const TEXT = { UNKNOWN: 203866, GEAR: 101262, FULL: 102110, SELL: 102111, MELT: 102112 } as const;
 /** Masteries of a place: what each counts stands in src/rules/gear.ts. */
 export const MASTERY = { ENHANCE: 1, REFINE: 2, STAR: 3 } as const;
 
@@ -34,7 +33,7 @@ export class equipmanager extends soullookups {
   }
   addEquip(serverID: number | string, record: EquipRecord): void {
     if (!this.getEquipItem(record.id)) {
-      tipsmanager.instance.flyMsg(`${text(TEXT.UNKNOWN)}${text(TEXT.GEAR)}${record.id}`);
+      tipsmanager.instance.flyMsg(`${text('cannotShow')}${text('equip')}${record.id}`);
       return;
     }
     const piece = this.createEquipByID(record.id);
@@ -108,7 +107,7 @@ export class equipmanager extends soullookups {
   isEquipBagFull(coming = 1): boolean {
     const room = this.getEquipMaxNum();
     if (room === undefined || room >= this.getEquipNum() + coming) return false;
-    tipsmanager.instance.showConfirm(null, '', text(TEXT.FULL), text(TEXT.SELL), text(TEXT.MELT));
+    tipsmanager.instance.showConfirm(null, '', text('gearBagFull'), text('sellGear'), text('salvageGear'));
     return true;
   }
 

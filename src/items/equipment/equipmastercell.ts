@@ -6,10 +6,8 @@ import type { c_icon } from '../../widgets/icons/c_icon';
 import type { equipdata } from './equipdata';
 import { equipmanager } from './equipmanager';
 
-const LEVEL = 200012;
-const STEP = 205049;
-/** The text ids of Enhance, Refine and Star Up. */
-export const TRACKS = [203643, 203644, 203645] as const;
+/** The three ways of growing. */
+export const TRACKS = ['enhance', 'refine', 'starUp'] as const;
 
 /** How far one piece has come on one way of growing. */
 export class equipmastercell extends basecomponent {
@@ -29,7 +27,7 @@ export class equipmastercell extends basecomponent {
     this.icon.setNoClicking();
     this.text_name.text = piece.getBase().name;
     this.text_name.color = qualityColour(piece.getQuality(), 'paper');
-    this.text_level.text = text(TRACKS[page - 1]!) + (page === 2 ? text(STEP, piece.getQuality(), value) : text(LEVEL, value));
+    this.text_level.text = text(TRACKS[page - 1]!) + (page === 2 ? text('gearQualityAndStep', piece.getQuality(), value) : text('gearLevelOf', value));
     this.bar.progress = most ? Math.min(1, value / most) : 1;
     this.text_count.text = `${value}/${most}`;
   }

@@ -8,7 +8,8 @@ import { rowEffects } from './effects';
 import { equipmanager } from './equipmanager';
 import { equipmastercell, TRACKS } from './equipmastercell';
 
-const TEXT = { GEAR: 101262, LEVEL: 204276, TITLES: [104002, 203880, 203881], TABS: [500200, 500201, 500202] } as const;
+const TITLES = ['enhanceMastery', 'refineMastery', 'starMastery'] as const;
+const TABS = ['enhanceMasteryTab', 'refineMasteryTab', 'starMasteryTab'] as const;
 
 export class equipmastertip extends basetip {
   text_title!: Part<Label>;
@@ -31,7 +32,7 @@ export class equipmastertip extends basetip {
 
   override receive({ pos, page }: { pos: number; page: number }): void {
     this.place = pos;
-    this.tabs.setTabTitleList(TEXT.TABS.map(id => text(TEXT.GEAR) + text(id)));
+    this.tabs.setTabTitleList(TABS.map(name => text('equip') + text(name)));
     this.tabs.setTabClickFunc(tab => this.showListByType(tab + 1));
     this.tabs.gotoTab(page - 1, true);
   }
@@ -43,9 +44,9 @@ export class equipmastertip extends basetip {
     const level = gear.getEquipMasterLevelByEquipList(pieces, kind);
     const rows = [gear.getEquipLvMasterDataByLevel, gear.getEquipQualityMasterDataByLevel, gear.getEquipStarMasterDataByLevel][kind - 1]!;
     const track = text(TRACKS[kind - 1]!);
-    this.text_title.text = text(TEXT.TITLES[kind - 1]!);
-    this.text_curLevel.text = text(TEXT.LEVEL, track, level);
-    this.text_nextLevel.text = text(TEXT.LEVEL, track, level + 1);
+    this.text_title.text = text(TITLES[kind - 1]!);
+    this.text_curLevel.text = text('masteryNameAndLevel', track, level);
+    this.text_nextLevel.text = text('masteryNameAndLevel', track, level + 1);
     this.text_cur.text = rowEffects(rows(level)).join('\n');
     this.text_next.text = rowEffects(rows(level + 1)).join('\n');
     this.lv_equip.show(pieces, equipmastercell, (cell, piece) => cell.setData(piece, kind));

@@ -5,11 +5,11 @@ import { icons } from '../../widgets/pieces';
 import type { equiponebuytip } from './equiponebuytip';
 
 export default prefab<equiponebuytip>('prefab/equip/equiponebuytip', {
-  ...popup({ box: [80, 420, 560, 440], title: 105059 }),
-  text_hint: text('body', { box: [110, 468, 500, 40], text: 204005 }),
+  ...popup({ box: [80, 420, 560, 440], title: 'buy' }),
+  text_hint: text('body', { box: [110, 468, 500, 40], text: 'buysAllThatIsMissing' }),
   lv_goods: icons({ box: [110, 520, 500, 112], isCentred: true }),
   ground: paper({ box: [110, 638, 500, 100] }),
-  text_caption: text('paper', { box: [120, 666, 110, 44], align: 'right', text: 101161 }),
+  text_caption: text('paper', { box: [120, 666, 110, 44], align: 'right', text: 'cost' }),
   node_lines: node({ box: [110, 638, 500, 100] }),
   line: numbered(2, () =>
     node({
@@ -23,5 +23,5 @@ export default prefab<equiponebuytip>('prefab/equip/equiponebuytip', {
       },
     }),
   ),
-  btn_buy: button('primary', { box: [240, 752, 240, 84], text: 105059 }),
+  btn_buy: button('primary', { box: [240, 752, 240, 84], text: 'buy' }),
 });

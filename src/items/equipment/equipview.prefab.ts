@@ -14,7 +14,7 @@ export default prefab<equipview>(
     ring: mark('ring', { box: [170, 132, 380, 380] }),
     img_thing: picture('', { box: [210, 166, 300, 300] }),
     topview: titleBar(),
-    btn_list: disc({ box: [20, 96, 60, 60], icon: 'ui/sign/breastplate', text: 500242 }),
+    btn_list: disc({ box: [20, 96, 60, 60], icon: 'ui/sign/breastplate', text: 'allGear' }),
     text_hero: text('name', { box: [130, 104, 460, 40] }),
     btn_left: arrow({ box: [8, 216, 64, 64], left: true }),
     btn_right: arrow({ box: [648, 216, 64, 64] }),

@@ -3,7 +3,7 @@
 import { type Button, instantiate, type Label, type Node, type Part, type Sprite } from '../../engine';
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
-import { text } from '../../foundation/clientdb';
+import { type TextName, text } from '../../foundation/clientdb';
 import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import { qualityColour } from '../../foundation/qualitycolour';
@@ -29,13 +29,13 @@ const PAGES: Readonly<Record<number, string>> = {
   [S.EQUIP_RISESTAR]: 'layer_risestar',
   [S.EQUIP_SOUL]: 'layer_soul',
 };
-const WORN_BY = 204002;
-/** The events of a piece's growth, each with the id of the text that celebrates it. */
+
+/** The events of a piece's growth, each with the words that celebrate it. */
 const GROWN = [
-  [NET_EVT.EQUIP_ONEKEY_ENHANCE, 590001],
-  [NET_EVT.EQUIP_ADVANCE, 590002],
-  [NET_EVT.EQUIP_STAR, 590003],
-  [NET_EVT.EQUIP_SOULLEVELUP, 590004],
+  [NET_EVT.EQUIP_ONEKEY_ENHANCE, 'enhanceSucceeded'],
+  [NET_EVT.EQUIP_ADVANCE, 'gearRefined'],
+  [NET_EVT.EQUIP_STAR, 'gearGainedStar'],
+  [NET_EVT.EQUIP_SOULLEVELUP, 'gearSoulForged'],
 ] as const;
 
 export interface equipparams {
@@ -112,7 +112,7 @@ export class equipview extends baseview {
     this.showRedPoints();
   }
 
-  private onGrown(words: number): void {
+  private onGrown(words: TextName): void {
     this.updateData();
     if (this.piece) celebrate(this.img_thing.node, { quality: this.piece.getQuality(), words: text(words) });
   }
@@ -130,7 +130,7 @@ export class equipview extends baseview {
     this.hero = team.find(hero => hero.getTeamPos() === this.place + 1) ?? this.hero;
     for (const arrow of [this.btn_left, this.btn_right]) arrow.node.active = team.length > 1;
     for (const [i, icon] of this.icons.entries()) this.showIcon(icon, i);
-    this.text_hero.text = this.hero ? `${text(WORN_BY)} ${this.hero.getBase().name}` : '';
+    this.text_hero.text = this.hero ? `${text('wornBy')} ${this.hero.getBase().name}` : '';
     if (this.piece) this.showPiece(this.piece);
     const tab = this.tabs.getCurTabIdx();
     if (tab >= 0) this.showListByType(tab);

@@ -9,22 +9,8 @@ import { equipinfosection } from './equipinfosection';
 import { equipmanager, MASTERY } from './equipmanager';
 import { equippage } from './equippage';
 
-const TEXT = {
-  ENHANCE: 203643,
-  ATTRIBUTES: 203721,
-  LEVEL_NOW: 203649,
-  REFINED: 203652,
-  STARS: 203653,
-  STARS_NOW: 203655,
-  SOUL: 500133,
-  SOUL_LEVEL: 500134,
-  SOUL_UNKNOWN: 500135,
-  SOUL_NONE: 500136,
-  SOUL_OPENS: 500137,
-  ABOUT: 203654,
-  LEVEL: 200012,
-  MASTERIES: [104002, 203880, 203881],
-} as const;
+const MASTERIES = ['enhanceMastery', 'refineMastery', 'starMastery'] as const;
+
 /** Stars listed here; further ones are only on the page of stars. */
 const STARS_SHOWN = 10;
 
@@ -49,7 +35,7 @@ export class layer_equipinfo extends equippage {
     const level = gear.getEquipMasterLevelByEquipList(gear.getEquipListByPos(this.place), kind);
     if (!level) return [];
     const row = [gear.getEquipLvMasterDataByLevel, gear.getEquipQualityMasterDataByLevel, gear.getEquipStarMasterDataByLevel][kind - 1]!(level);
-    return [coloured(C.shortInk, text(TEXT.MASTERIES[kind - 1]!) + text(TEXT.LEVEL, level)), inLine(rowEffects(row))];
+    return [coloured(C.shortInk, text(MASTERIES[kind - 1]!) + text('gearLevelOf', level)), inLine(rowEffects(row))];
   }
 
   private enhanced() {
@@ -57,11 +43,11 @@ export class layer_equipinfo extends equippage {
     const cap = equipmanager.instance.getEquipMaxLevel();
     const level = coloured(piece.getLevel() < cap ? C.shortInk : C.gainInk, String(piece.getLevel()));
     const value = effectText(piece.getBase().effectType1, piece.getEffectValue());
-    return { title: text(TEXT.ENHANCE) + text(TEXT.ATTRIBUTES), lines: [`${text(TEXT.LEVEL_NOW)}${level}/${cap}`, value, ...this.mastery(MASTERY.ENHANCE)] };
+    return { title: text('enhance') + text('attributes'), lines: [`${text('gearLevelNow')}${level}/${cap}`, value, ...this.mastery(MASTERY.ENHANCE)] };
   }
   private refined() {
     const isRefined = this.piece.getQuality() > 1 || this.piece.getAdvance() > 0;
-    return { title: text(TEXT.REFINED), lines: [...(isRefined ? effectLines(this.piece.getAdvanceValue()) : []), ...this.mastery(MASTERY.REFINE)] };
+    return { title: text('gearRefineEffects'), lines: [...(isRefined ? effectLines(this.piece.getAdvanceValue()) : []), ...this.mastery(MASTERY.REFINE)] };
   }
   private starred() {
     const { piece } = this;
@@ -71,7 +57,10 @@ export class layer_equipinfo extends equippage {
       const effects = rowEffects(row, 'starEffectType', 'starEffectNum', [`${type}1`, `${type}2`]).join(',  ');
       return `${stars(row.ID)} ${coloured(row.ID <= piece.getStarLevel() ? C.gainInk : C.textSoft, effects)}`;
     });
-    return { title: text(TEXT.STARS), lines: [`${text(TEXT.STARS_NOW)}  ${stars(piece.getStarLevel()) || 0}`, ...this.mastery(MASTERY.STAR), ...lines] };
+    return {
+      title: text('gearStarAttributes'),
+      lines: [`${text('gearActiveStars')}  ${stars(piece.getStarLevel()) || 0}`, ...this.mastery(MASTERY.STAR), ...lines],
+    };
   }
   private forged() {
     const { piece } = this;
@@ -81,12 +70,15 @@ export class layer_equipinfo extends equippage {
     const buff = souls.getSoulBuffData(piece.getType(), level);
     const first = souls.getSoulLockData(piece.getType());
     const isAwake = !!first && level >= first.lv;
-    const skill = isAwake ? coloured(C.gainInk, buff?.equipBuffDesc ?? '') : `${buff?.equipBuffDesc ?? ''}${text(TEXT.SOUL_OPENS)}${first?.lv ?? ''}`;
-    const gives = level ? rowEffects(row, 'effectType', 'effectVaule', [1, 2]) : [text(TEXT.SOUL_NONE)];
-    return { title: text(TEXT.SOUL), lines: [`${text(TEXT.SOUL_LEVEL)}${level}`, ...(row ? [...gives, skill] : [`${text(TEXT.SOUL_UNKNOWN)}${level}`])] };
+    const skill = isAwake ? coloured(C.gainInk, buff?.equipBuffDesc ?? '') : `${buff?.equipBuffDesc ?? ''}${text('opensAtSoulforgeLevel')}${first?.lv ?? ''}`;
+    const gives = level ? rowEffects(row, 'effectType', 'effectVaule', [1, 2]) : [text('notForgedYet')];
+    return {
+      title: text('gearSoulforge'),
+      lines: [`${text('soulforgeLevel')}${level}`, ...(row ? [...gives, skill] : [`${text('noSoulforgeDetails')}${level}`])],
+    };
   }
   private about() {
     const { name, effectType1, effectValue1, instruction } = this.piece.getBase();
-    return { title: text(TEXT.ABOUT), lines: [name, effectText(effectType1, effectValue1), instruction] };
+    return { title: text('aboutGear'), lines: [name, effectText(effectType1, effectValue1), instruction] };
   }
 }

@@ -11,14 +11,14 @@ export default prefab<layer_purify>(
   {
     ...nowAndNext(805, 154),
     icon_now: icon({ box: [62, 811, 92, 92] }),
-    caption_now: text('paperSoft', { box: [166, 818, 172, 30], align: 'left', text: 204000 }),
+    caption_now: text('paperSoft', { box: [166, 818, 172, 30], align: 'left', text: 'gearBeforeRefining' }),
     text_now: text('paper', { box: [166, 848, 172, 102], align: 'left', wrap: 'fit', font: 22 }),
     icon_next: icon({ box: [398, 811, 92, 92] }),
-    caption_next: text('paperSoft', { box: [502, 818, 176, 30], align: 'left', text: 204001 }),
+    caption_next: text('paperSoft', { box: [502, 818, 176, 30], align: 'left', text: 'gearAfterRefining' }),
     text_next: text('paper', { box: [502, 848, 176, 102], align: 'left', wrap: 'fit', font: 22, color: C.gainInk }),
     eft_refined: spine('spine/ui_soul/ui_soul', { box: [62, 811, 92, 92] }),
     mastery: masteryStrip(962),
-    ...growthFoot({ caption: 203948, button: 203644, max: 204354 }),
+    ...growthFoot({ caption: 'materials', button: 'refine', max: 'gearHighestQualityReached' }),
   },
   { seam: 550 },
 );

@@ -18,7 +18,6 @@ import { equipmanager, MASTERY } from './equipmanager';
 import { growthpage } from './equippage';
 import type { masterystrip } from './masterystrip';
 
-const TEXT = { BUY: 204027, REFINE: 203644 } as const;
 /** From this quality on, missing stones are bought here. */
 const BUYS_FROM = 3;
 /** The difference between the id of a piece and that of its next quality. */
@@ -55,7 +54,7 @@ export class layer_purify extends growthpage {
 
   private showCosts(): void {
     this.showPrice(prices.refine(this.piece));
-    this.btn_grow.text = text(this.missing && this.isRich ? TEXT.BUY : TEXT.REFINE);
+    this.btn_grow.text = text(this.missing && this.isRich ? 'buyMissingMaterials' : 'refine');
     this.mastery.show(this.place, MASTERY.REFINE);
   }
   private get isRich(): boolean {

@@ -11,8 +11,6 @@ import { equipmanager, MASTERY } from './equipmanager';
 import { growthpage } from './equippage';
 import { showStars } from './stars';
 
-const TEXT = { MASTERY: 203881, LEVEL: 200012, TOO_LOW: 203484, ALL: 102007 } as const;
-
 export class layer_risestar extends growthpage {
   node_stars!: Part<Node>;
   text_none!: Part<Label>;
@@ -32,7 +30,7 @@ export class layer_risestar extends growthpage {
     showStars(this.node_stars, piece.getStarLevel());
     this.text_none.node.active = !piece.getStarLevel();
     const set = equipmanager.instance.getEquipListByPos(this.place);
-    this.btn_master.text = text(TEXT.MASTERY) + text(TEXT.LEVEL, equipmanager.instance.getEquipMasterLevelByEquipList(set, MASTERY.STAR));
+    this.btn_master.text = text('starMastery') + text('gearLevelOf', equipmanager.instance.getEquipMasterLevelByEquipList(set, MASTERY.STAR));
     const rows = Object.values(clientdb.instance.getEquipStarlv() ?? {});
     this.lv_star.show(rows, cell_risestar, (cell, row) => cell.setData(piece, row, row.ID));
     // the next star comes into sight
@@ -49,7 +47,7 @@ export class layer_risestar extends growthpage {
     const { missing } = this;
     if (!this.isOldEnough || this.piece.isMaxStarLevel()) {
       this.warn();
-      tipsmanager.instance.flyMsg(text(this.isOldEnough ? TEXT.ALL : TEXT.TOO_LOW));
+      tipsmanager.instance.flyMsg(text(this.isOldEnough ? 'gearAllStarsReached' : 'levelTooLowToStarUp'));
     } else if (missing) obtain.showObtainTip(missing.itemId, true);
     else this.ask(() => Server.Equip.star(this.piece.getID()));
   }

@@ -9,8 +9,6 @@ import { rowEffects } from './effects';
 import { equipmanager } from './equipmanager';
 import { growthpage } from './equippage';
 
-const TEXT = { NONE: 500136, OPENS: 500137, NOW: 500139, TOP: 500144 } as const;
-
 export class layer_soul extends growthpage {
   text_caption_now!: Part<Label>;
   text_curLevel!: Part<Label>;
@@ -29,9 +27,9 @@ export class layer_soul extends growthpage {
     const buff = souls.getSoulBuffData(type, level);
     const isAwake = level >= (souls.getSoulLockData(type)?.lv ?? 0);
 
-    this.text_caption_now.text = text(isTop ? TEXT.TOP : TEXT.NOW);
+    this.text_caption_now.text = text(isTop ? 'soulforgeHighestLevel' : 'soulforgeThisLevel');
     this.text_curLevel.text = String(level);
-    this.text_curAttr.text = level ? attributes(souls.getSoulData(type, level)) : text(TEXT.NONE);
+    this.text_curAttr.text = level ? attributes(souls.getSoulData(type, level)) : text('notForgedYet');
     this.text_curSoul.text = isAwake ? (buff?.equipBuffDesc ?? '') : opensAt(buff);
     this.text_curSoul.color = isAwake ? C.text : C.textSoft;
 
@@ -54,4 +52,4 @@ export class layer_soul extends growthpage {
 }
 
 const attributes = (row: RowOf<'equipforgesoul'> | null): string => rowEffects(row, 'effectType', 'effectVaule', [1, 2]).join('\n');
-const opensAt = (buff?: RowOf<'equipforgesoulbuff'> | null): string => (buff ? `${buff.equipBuffDesc}${text(TEXT.OPENS)}${buff.lv}` : '');
+const opensAt = (buff?: RowOf<'equipforgesoulbuff'> | null): string => (buff ? `${buff.equipBuffDesc}${text('opensAtSoulforgeLevel')}${buff.lv}` : '');

@@ -10,8 +10,6 @@ import { equipmanager, MASTERY } from './equipmanager';
 import { growthpage } from './equippage';
 import type { masterystrip } from './masterystrip';
 
-const TEXT = { LEVEL: 203649, NEXT_LEVEL: 203646, VALUE: 203650, NEXT_VALUE: 203647, ALL_AT_CAP: 102099 } as const;
-
 export class layer_strong extends growthpage {
   text_level!: Part<Label>;
   text_nextLevel!: Part<Label>;
@@ -23,10 +21,10 @@ export class layer_strong extends growthpage {
     const { piece } = this;
     const level = piece.getLevel();
     const { effectType1 } = piece.getBase();
-    this.text_level.text = `${text(TEXT.LEVEL)}${level}`;
-    this.text_nextLevel.text = `${text(TEXT.NEXT_LEVEL)}${level + 1}`;
-    this.text_value.text = text(TEXT.VALUE) + effectText(effectType1, piece.getEffectValue());
-    this.text_nextValue.text = text(TEXT.NEXT_VALUE) + effectText(effectType1, piece.getEffectValue(level + 1));
+    this.text_level.text = `${text('gearLevelNow')}${level}`;
+    this.text_nextLevel.text = `${text('gearNextLevel')}${level + 1}`;
+    this.text_value.text = text('gearAttributesNow') + effectText(effectType1, piece.getEffectValue());
+    this.text_nextValue.text = text('gearNextAttributes') + effectText(effectType1, piece.getEffectValue(level + 1));
     this.mastery.show(this.place, MASTERY.ENHANCE);
     this.showPrice(this.isAtCap ? null : prices.enhance(piece));
   }
@@ -39,7 +37,7 @@ export class layer_strong extends growthpage {
     const { missing } = this;
     if (missing || this.isAtCap) this.warn();
     if (missing) obtain.showObtainTip(missing.itemId, true);
-    else if (this.isAtCap) tipsmanager.instance.flyMsg(text(TEXT.ALL_AT_CAP));
+    else if (this.isAtCap) tipsmanager.instance.flyMsg(text('gearFullyEnhanced'));
     else this.ask(() => Server.Equip.oneKeyEnhance(equipmanager.instance.getEquipListByPos(this.place).map(piece => piece.getID())));
   }
 }

@@ -6,9 +6,7 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { inLine, rowEffects } from './effects';
 import { equipmanager } from './equipmanager';
 
-const NAMES = [104002, 203880, 203881];
-const LEVEL = 200012;
-const NONE_YET = 203884;
+const NAMES = ['enhanceMastery', 'refineMastery', 'starMastery'] as const;
 
 export class masterystrip extends basecomponent {
   text_name!: Part<Label>;
@@ -30,7 +28,7 @@ export class masterystrip extends basecomponent {
     const gear = equipmanager.instance;
     const level = gear.getEquipMasterLevelByEquipList(gear.getEquipListByPos(place), kind);
     const rows = { 1: gear.getEquipLvMasterDataByLevel, 2: gear.getEquipQualityMasterDataByLevel, 3: gear.getEquipStarMasterDataByLevel };
-    this.text_name.text = text(NAMES[kind - 1]!) + text(LEVEL, level);
-    this.text_effects.text = inLine(rowEffects(rows[kind](level))) || text(NONE_YET);
+    this.text_name.text = text(NAMES[kind - 1]!) + text('gearLevelOf', level);
+    this.text_effects.text = inLine(rowEffects(rows[kind](level))) || text('enhanceAllFourPieces');
   }
 }

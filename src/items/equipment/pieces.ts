@@ -1,12 +1,12 @@
 // Parts that the pages of the gear screen share.
 import type { Place } from '../../engine/layout';
 import { node, spine, use } from '../../engine/specs';
-import { button, paper, picture, text } from '../../widgets/kit';
+import { button, paper, picture, text, type Words } from '../../widgets/kit';
 import { costItem } from '../../widgets/pieces';
 import type { masterystrip } from './masterystrip';
 
 /** The foot of a page on which a piece grows: up to four costs, the button, and what is said when there is nothing more to reach. */
-export const growthFoot = (o: { caption: number; button: number; max: number }) => ({
+export const growthFoot = (o: { caption: Words; button: Words; max: Words }) => ({
   node_cost: node({ box: [14, 1056, 692, 200] }),
   cost1: costItem({ in: 'node_cost', box: [30, 1072, 130, 176] }),
   cost2: costItem({ in: 'node_cost', box: [214, 1072, 130, 176] }),

@@ -24,11 +24,11 @@ export class agetip extends basetip {
 
   override receive(mode: number): void {
     if (mode === AGE) {
-      this.showText(text(500347));
+      this.showText(text('ageNoticeText'));
       return;
     }
     const kind = mode === AGREEMENT ? 0 : 1;
-    this.text_title.text = text(kind ? 500339 : 500338);
+    this.text_title.text = text(kind ? 'privacyPolicy' : 'userAgreement');
     this.showFile((FILES[configEnum.getChannel() as SDK_ENUM] ?? OTHERS)[kind], OTHERS[kind]);
   }
 

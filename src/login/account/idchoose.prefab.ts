@@ -9,5 +9,5 @@ export default prefab<idchoose>('prefab/login/idchoose', {
   cell: { ...button('secondary', { box: [118, 650, 484, 60], active: false }), inner: {} },
   name: text('name', { ...row, box: [140, 660, 370, 40], align: 'left', font: 25 }),
   delete: closeButton({ ...row, box: [542, 656, 48, 48] }),
-  btn_other: button('primary', { box: [118, 850, 484, 60], text: 500345, font: 25 }),
+  btn_other: button('primary', { box: [118, 850, 484, 60], text: 'otherAccount', font: 25 }),
 });

@@ -10,7 +10,6 @@ import { isGuest, logindata } from '../../net/logindata';
 
 const GAP = 6;
 const MARGIN = 14;
-const TEXT = { FORGET: 600020, ONLY_KEY: 600021 };
 
 export class idchoose extends basecomponent {
   ground!: Part<Sprite>;
@@ -69,7 +68,7 @@ export class idchoose extends basecomponent {
       logindata.instance.deleteId(name);
       emit(LOGIN_MSG.DELETE_ID, true);
     };
-    if (isGuest(name)) tipsmanager.instance.showConfirm(answer => answer === YES && forget(), text(TEXT.FORGET), text(TEXT.ONLY_KEY, name));
+    if (isGuest(name)) tipsmanager.instance.showConfirm(answer => answer === YES && forget(), text('askForgetGuest'), text('guestNameIsOnlyKey', name));
     else forget();
   }
 

@@ -50,7 +50,7 @@ export class loginandregister extends basecomponent {
 
   private refresh(): void {
     const { nowid } = logindata.instance;
-    this.text_account.text = nowid || text(500343);
+    this.text_account.text = nowid || text('enterAccount');
     this.btn_login.node.active = !!nowid || sdkmanager.instance.getLoginType() === 2;
     this.img_arrow.node.angle = this.choose.node.active ? 0 : 270;
   }
@@ -62,7 +62,7 @@ export class loginandregister extends basecomponent {
 
   private login(): void {
     if (agreement.isMissing) {
-      tipsmanager.instance.flyMsg(text(500007));
+      tipsmanager.instance.flyMsg(text('acceptAgreementFirst'));
       return;
     }
     const type = sdkmanager.instance.getLoginType();

@@ -1,12 +1,11 @@
+import type { TextName } from '../../foundation/clientdb';
 import { httpproxy } from '../../net/httpproxy';
 import { agreement } from './agreement';
 import { namepanel } from './namepanel';
 
-const NOT_AGREED = 500007;
-
 /** Logs in, or makes a new account, by name and password. */
 export class loginwithpassword extends namepanel {
-  protected getRefusal = (): number => (agreement.isMissing ? NOT_AGREED : 0);
+  protected getRefusal = (): TextName | undefined => (agreement.isMissing ? 'acceptAgreementFirst' : undefined);
   protected onNamed(): void {
     httpproxy.instance.loginLoginServer();
   }

@@ -1,11 +1,9 @@
 import type { Button, EditBox, Part } from '../../engine';
-import { text } from '../../foundation/clientdb';
+import { type TextName, text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uibase } from '../../foundation/uibase';
 import { logindata } from '../../net/logindata';
 import { loginview } from '../loginview';
-
-const TEXT = { NO_NAME: 500343, NO_PASSWORD: 500344 } as const;
 
 /** A panel that asks for the name and the password of an account. See nameParts in parts.ts. */
 export abstract class namepanel extends uibase {
@@ -14,8 +12,8 @@ export abstract class namepanel extends uibase {
   btn_login!: Part<Button>;
   btn_close!: Part<Button>;
 
-  /** The id of a text that says why the form is refused, apart from name and password; 0 when it isn't. */
-  protected abstract getRefusal(): number;
+  /** Why the form is refused, if it is; name and password are checked already. */
+  protected abstract getRefusal(): TextName | undefined;
   /** Called when the typed account has become the current one. */
   protected abstract onNamed(): void;
 
@@ -38,7 +36,7 @@ export abstract class namepanel extends uibase {
   private takeAccount(): void {
     const name = this.edit_name.text.trim();
     const password = this.edit_password.text;
-    const refusal = !name ? TEXT.NO_NAME : !password ? TEXT.NO_PASSWORD : this.getRefusal();
+    const refusal = !name ? 'enterAccount' : !password ? 'enterPassword' : this.getRefusal();
     if (refusal) {
       tipsmanager.instance.flyMsg(text(refusal));
       return;

@@ -1,8 +1,7 @@
 import type { EditBox, Part } from '../../engine';
+import type { TextName } from '../../foundation/clientdb';
 import { httpproxy } from '../../net/httpproxy';
 import { namepanel } from './namepanel';
-
-const PASSWORDS_DIFFER = 100068;
 
 /** Names a new account, which its first login makes. No button leads here. */
 export class registergameid extends namepanel {
@@ -13,7 +12,7 @@ export class registergameid extends namepanel {
     this.edit_repeat.text = '';
   }
 
-  protected getRefusal = (): number => (this.edit_repeat.text === this.edit_password.text ? 0 : PASSWORDS_DIFFER);
+  protected getRefusal = (): TextName | undefined => (this.edit_repeat.text === this.edit_password.text ? undefined : 'passwordsDiffer');
   protected onNamed(): void {
     httpproxy.instance.loginEnterFunc();
     this.goBack();

@@ -2,28 +2,29 @@
 import { Button, EditBox, Label, type Node, type Part, type ScrollView } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
-import { text } from '../../foundation/clientdb';
+import { type TextName, text, textOf } from '../../foundation/clientdb';
 
 interface Field {
   key: string;
-  title: number;
+  title: TextName;
   /** Longest text; a choice has options instead. */
   limit?: number;
   masked?: boolean;
   mode?: EditBox['mode'];
+  /** Ids of texts, which are also the answer. */
   options?: readonly number[];
 }
 const FIELDS: readonly Field[] = [
-  { key: 'aname', title: 100046, limit: 10 },
-  { key: 'passwd', title: 100047, limit: 10, masked: true },
-  { key: 'password2', title: 100048, limit: 10, masked: true },
-  { key: 'contact', title: 100049, limit: 20 },
-  { key: 'WX', title: 100050, limit: 20 },
-  { key: 'qq', title: 100051, limit: 11, mode: 'number' },
-  { key: 'phonenum', title: 100052, limit: 11, mode: 'phone' },
-  { key: 'company', title: 100053, limit: 20 },
-  { key: 'district', title: 100054, options: [100055, 100056] },
-  { key: 'platform', title: 100057, options: [100058, 100059, 100060, 100061] },
+  { key: 'aname', title: 'accountField', limit: 10 },
+  { key: 'passwd', title: 'passwordField', limit: 10, masked: true },
+  { key: 'password2', title: 'repeatPasswordField', limit: 10, masked: true },
+  { key: 'contact', title: 'contactField', limit: 20 },
+  { key: 'WX', title: 'weChatField', limit: 20 },
+  { key: 'qq', title: 'qqNumberField', limit: 11, mode: 'number' },
+  { key: 'phonenum', title: 'phoneField', limit: 11, mode: 'phone' },
+  { key: 'company', title: 'companyField', limit: 20 },
+  { key: 'district', title: 'regionField', options: [100055, 100056] },
+  { key: 'platform', title: 'publishingField', options: [100058, 100059, 100060, 100061] },
 ];
 const GAP = 8;
 /** Whether a name has only ASCII characters, and no blank or line break. */
@@ -78,7 +79,7 @@ export class registertip extends basetip {
       option.active = i < options.length;
       if (!option.active) return;
       const button = option.get(Button)!;
-      button.text = text(options[i]);
+      button.text = textOf(options[i]);
       button.onClick(() => {
         if (!chosen.delete(options[i])) chosen.add(options[i]);
         option.find('mark')!.active = chosen.has(options[i]);
@@ -90,10 +91,10 @@ export class registertip extends basetip {
 
 /** What is wrong with the form, in words; '' when nothing is. */
 function mistake(form: Record<string, string>): string {
-  if (!isAccountName(form.aname)) return text(203023);
+  if (!isAccountName(form.aname)) return text('accountNameRules');
   for (const { key, title, limit, options } of FIELDS) {
-    if (!form[key]) return options ? text(100066) + text(title) : text(title) + text(100065);
-    if (limit && form[key].length > limit) return text(title) + text(100067);
+    if (!form[key]) return options ? text('chooseAtLeastOne') + text(title) : text(title) + text('fieldCannotBeEmpty');
+    if (limit && form[key].length > limit) return text(title) + text('fieldIsTooLong');
   }
-  return form.passwd === form.password2 ? '' : text(100068);
+  return form.passwd === form.password2 ? '' : text('passwordsDiffer');
 }

@@ -2,7 +2,7 @@
 // initial data.
 
 import { startRole } from '../../foundation/basemanager';
-import { clientdb, text } from '../../foundation/clientdb';
+import { clientdb, type TextName, text } from '../../foundation/clientdb';
 import { LOGIN_MSG, UI_EVT } from '../../foundation/eventdef';
 import { emit, eventmanager } from '../../foundation/eventmanager';
 import { lanmanager } from '../../foundation/lanmanager';
@@ -87,7 +87,7 @@ export class loadresmanager {
     this._maxLoadCount = clientdb.instance.getLoadConfigCount() + this.missing.size + assets.length * ASSET_WEIGHT + 2;
     csdefmanager.instance.onReply = name => this.pushCame(name);
 
-    say(500229);
+    say('packingForTheRoad');
     const { entry } = this;
     const inTime = (take: () => void) => () => {
       if (entry === this.entry) take.call(this);
@@ -114,7 +114,7 @@ export class loadresmanager {
   }
 
   private requestServerData(): void {
-    say(500230);
+    say('settingOut');
     resmanager.instance.removeResource(AssetType.JsonAsset, 'config/configtextnode');
     startRole(`${logindata.instance.aUUID}@${logindata.instance.getGameServerID()}`);
     csdefmanager.instance.loadData();
@@ -167,6 +167,6 @@ export class loadresmanager {
 }
 
 /** Shows a text on the loading view. */
-function say(id: number): void {
-  emit(LOGIN_MSG.SET_LOAD_TIP, text(id));
+function say(words: TextName): void {
+  emit(LOGIN_MSG.SET_LOAD_TIP, text(words));
 }

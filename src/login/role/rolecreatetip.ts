@@ -57,9 +57,9 @@ export class rolecreatetip extends basetip {
   }
 
   private speak(): void {
-    this.text_name.text = text(400571);
+    this.text_name.text = text('roleGuideName');
     this.spine_role.play('talk', true);
-    this.rich_content.text = text(400572) || text(500193);
+    this.rich_content.text = text('youLitTheLamp') || text('theDoorIsOpen');
     speak(this.rich_content, () => this.spine_role.play('wait', true));
   }
 
@@ -71,9 +71,15 @@ export class rolecreatetip extends basetip {
 
   private confirm(): void {
     const name = this.edit_input.text.replace(/[\s&]/g, '');
-    const refusal = !name ? 100001 : name.length > LONGEST_NAME ? 100002 : commontool.instance.checkWords(name, LETTERS_AND_DIGITS) ? 0 : 500192;
+    const refusal = !name
+      ? 'enterRoleName'
+      : name.length > LONGEST_NAME
+        ? 'roleNameTooLong'
+        : commontool.instance.checkWords(name, LETTERS_AND_DIGITS)
+          ? undefined
+          : 'roleNameLetters';
     if (refusal) tipsmanager.instance.flyMsg(text(refusal));
-    else checkWording(name, (isOk, checked) => (isOk ? this.submit(checked) : tipsmanager.instance.flyMsg(text(204024))));
+    else checkWording(name, (isOk, checked) => (isOk ? this.submit(checked) : tipsmanager.instance.flyMsg(text('someWordsWontDo'))));
   }
 
   private submit(name: string): void {

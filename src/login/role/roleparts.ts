@@ -1,7 +1,7 @@
 // The parts of the pop-up in which a role is named, which has two looks.
-import { edit, node, spine } from '../../engine/specs';
+import { node, spine } from '../../engine/specs';
 import { C } from '../../rules/colours';
-import { backdrop, bubble, button, field, inkPlate, panel, picture, rich, step, text, touchArea } from '../../widgets/kit';
+import { backdrop, bubble, button, edit, field, inkPlate, panel, picture, rich, step, text, touchArea } from '../../widgets/kit';
 
 export const roleParts = (ground: string) => ({
   img_bg: backdrop(ground),
@@ -16,8 +16,8 @@ export const roleParts = (ground: string) => ({
   node_content: node({ box: [80, 944, 560, 150] }),
   panel: panel({ in: 'node_content', box: [80, 944, 560, 150] }),
   field: field({ in: 'node_content', box: [108, 984, 420, 70] }),
-  edit_input: edit({ in: 'node_content', box: [130, 996, 376, 46], hint: 100001, font: 28, color: C.light, hintColor: C.lightSoft, maxLength: 24 }),
+  edit_input: edit({ in: 'node_content', box: [130, 996, 376, 46], hint: 'enterRoleName', font: 28, color: C.light, hintColor: C.lightSoft, maxLength: 24 }),
   btn_random: step({ in: 'node_content', box: [544, 985, 68, 68], text: '' }),
   dice: picture('ui/login/dice', { in: 'btn_random', box: [560, 1001, 36, 36] }),
-  btn_confirm: button('primary', { box: [190, 1118, 340, 88], text: 101192, font: 38 }),
+  btn_confirm: button('primary', { box: [190, 1118, 340, 88], text: 'confirm', font: 38 }),
 });

@@ -14,7 +14,7 @@ export default prefab<servercell>(
     text_power: text('paperSoft', { in: 'node_role', box: [92, 50, 200, 30], align: 'left' }),
     node_new: node({ box: [354, 2, 66, 34] }),
     img_new: picture('ui/login/new', { in: 'node_new', box: [354, 2, 66, 34] }),
-    text_new: text('tiny', { in: 'node_new', box: [356, 4, 62, 30], text: 208011 }),
+    text_new: text('tiny', { in: 'node_new', box: [356, 4, 62, 30], text: 'newBadge' }),
   },
   { size: [434, 92], components: { Button: { zoom: 1.02 } } },
 );

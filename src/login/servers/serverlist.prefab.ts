@@ -1,21 +1,21 @@
 import { prefab } from '../../engine/layout';
-import { picture, popup, text, well } from '../../widgets/kit';
+import { picture, popup, text, type Words, well } from '../../widgets/kit';
 import { list } from '../../widgets/pieces';
 import type { serverlist } from './serverlist';
 
-const legend = (x: number, lamp: string, words: number) => ({
+const legend = (x: number, lamp: string, words: Words) => ({
   [`lamp_${lamp}`]: picture(`ui/login/state_${lamp}`, { box: [x, 1086, 26, 26] }),
   [`text_${lamp}`]: text('soft', { box: [x + 34, 1082, 110, 34], text: words, align: 'left' }),
 });
 
 export default prefab<serverlist>('prefab/login/serverlist', {
-  ...popup({ box: [20, 170, 680, 970], title: 500353 }),
+  ...popup({ box: [20, 170, 680, 970], title: 'chooseServer' }),
   tabs: list('prefab/login/sidetab', { box: [40, 222, 176, 840], gap: 8 }),
   ground: well({ box: [226, 220, 454, 848] }),
   servers: list('prefab/login/servercell', { box: [236, 226, 434, 832], gap: 8 }),
 
-  ...legend(66, 'down', 500349),
-  ...legend(220, 'normal', 500350),
-  ...legend(374, 'hot', 500351),
-  ...legend(528, 'full', 500352),
+  ...legend(66, 'down', 'serverDown'),
+  ...legend(220, 'normal', 'serverNormal'),
+  ...legend(374, 'hot', 'serverBusy'),
+  ...legend(528, 'full', 'serverFull'),
 });

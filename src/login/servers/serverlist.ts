@@ -31,9 +31,13 @@ function serverTabs(): Tab[] {
   const groups = Array.from({ length: Math.ceil(count / GROUP) }, (_, g) => {
     const first = 1 + GROUP * g;
     const ids = Array.from({ length: GROUP }, (_, i) => first + i);
-    return { title: `${text(204012, first)}-${text(204012, Math.min(first + GROUP - 1, count))}`, servers: find(ids) };
+    return { title: `${text('serverNumber', first)}-${text('serverNumber', Math.min(first + GROUP - 1, count))}`, servers: find(ids) };
   });
-  return [{ title: text(204013), servers: find(login.getLoginTrack()) }, { title: text(204014), servers: login.getRecommendServerList() }, ...groups.reverse()];
+  return [
+    { title: text('recentServers'), servers: find(login.getLoginTrack()) },
+    { title: text('featuredServers'), servers: login.getRecommendServerList() },
+    ...groups.reverse(),
+  ];
 }
 
 export class serverlist extends basetip {
@@ -64,7 +68,7 @@ export class serverlist extends basetip {
 
   private pick({ state, gameID }: gameserverdata): void {
     if (state === KServerState.Maintain) {
-      tipsmanager.instance.flyMsg(text(100033));
+      tipsmanager.instance.flyMsg(text('thatServerIsDown'));
       return;
     }
     this.choose(gameID);

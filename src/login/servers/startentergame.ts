@@ -1,7 +1,7 @@
 // The last step before the game: the chosen server and the button that leads into it.
 import { type Button, type Label, type Part, platform, type Sprite } from '../../engine';
 import { baseview } from '../../foundation/baseview';
-import { text } from '../../foundation/clientdb';
+import { type TextName, text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { httpproxy } from '../../net/httpproxy';
@@ -63,7 +63,7 @@ export class startentergame extends baseview {
         httpproxy.instance.loginEnterFunc();
         this.awaitList();
       };
-      tipsmanager.instance.showConfirm(retry, text(500163), text(500164), '', text(500165), 2, false);
+      tipsmanager.instance.showConfirm(retry, text('notConnectedYet'), text('serverListMissing'), '', text('widgetOk'), 2, false);
     }, LIST_MS);
   }
 
@@ -120,12 +120,12 @@ export class startentergame extends baseview {
     if (!this.startbtn.interactable) socketmanager.instance.close();
   }
 
-  /** The text that says why the player can't go in, or 0. */
-  private refusal(): number {
+  /** The text that says why the player can't go in, if he can't. */
+  private refusal(): TextName | undefined {
     const login = logindata.instance;
     const server = login.getGameServerData();
-    if (!login.isOpenRegister && login.getIsNewPlayer()) return 203011;
-    if (!server || server.state === KServerState.Maintain) return 500013;
-    return agreement.isMissing ? 500007 : 0;
+    if (!login.isOpenRegister && login.getIsNewPlayer()) return 'noNewPlayersHere';
+    if (!server || server.state === KServerState.Maintain) return 'serverInMaintenance';
+    return agreement.isMissing ? 'acceptAgreementFirst' : undefined;
   }
 }

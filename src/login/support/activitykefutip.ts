@@ -23,7 +23,7 @@ export class activitykefutip extends basetip {
     this.btn_close.onClick(() => this.close());
     this.Btn_copy.onClick(() => {
       if (platform.isNative) commontool.instance.webCopyString(this.text_num.text);
-      else tipsmanager.instance.flyMsg(text(500036));
+      else tipsmanager.instance.flyMsg(text('noCopyingHere'));
     });
   }
 }

@@ -20,7 +20,8 @@ export class gamecustomerservicetip extends basetip {
     this.text_num.text = contact?.contact_detail ?? '';
     this.closeWith(this.btn_close);
     this.btn_copy.onClick(() => {
-      if (this.text_num.text) commontool.instance.webCopyString(this.text_num.text, isCopied => tipsmanager.instance.flyMsg(text(isCopied ? 500014 : 500228)));
+      if (this.text_num.text)
+        commontool.instance.webCopyString(this.text_num.text, isCopied => tipsmanager.instance.flyMsg(text(isCopied ? 'copied' : 'copyingFailed')));
     });
   }
 }

@@ -4,5 +4,5 @@ import type { sharetip } from './sharetip';
 
 export default prefab<sharetip>('prefab/tips/sharetip', {
   panel: panel({ box: [80, 540, 560, 160], curls: true }),
-  text_show: text('body', { box: [112, 570, 496, 100], text: 400351, wrap: true, font: 27 }),
+  text_show: text('body', { box: [112, 570, 496, 100], text: 'tapDotsToShare', wrap: true, font: 27 }),
 });

@@ -6,7 +6,6 @@ import { clientdb, text } from '../../foundation/clientdb';
 import { C } from '../../rules/colours';
 import { systemmanager } from '../system/systemmanager';
 
-const OPENS = 110107;
 const GROWN = 1.05;
 
 export class hubhouse extends basecomponent {
@@ -45,7 +44,7 @@ export class hubhouse extends basecomponent {
     for (const name of ['img_build', 'img_title']) setGray(this.part(name), true);
     this.part('img_build').get(Sprite)!.color = '#8c989c';
     const { level } = systemmanager.instance.getSysByID(this.system)!;
-    this.part('text_note').get(Label)!.text = text(OPENS, clientdb.instance.playerLvToLvStr(level));
+    this.part('text_note').get(Label)!.text = text('placeOpensAt', clientdb.instance.playerLvToLvStr(level));
   }
 
   get isWaiting(): boolean {

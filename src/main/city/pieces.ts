@@ -1,17 +1,17 @@
 // Houses for the painted maps.
 import type { AnySpec, Spec } from '../../engine/layout';
 import { comp, node } from '../../engine/specs';
-import { type House, house, inkPlate, mark, picture, sign, text } from '../../widgets/kit';
+import { type House, house, inkPlate, mark, picture, sign, text, type Words } from '../../widgets/kit';
 import { redPoint } from '../../widgets/pieces';
 import type { hubhouse } from './hubhouse';
 
 const TALL: readonly House[] = ['pagoda'];
 const NAME = { width: 196, below: 62 };
 
-/** A house with its foot at x, y of the map; in: what holds it. name: a text id. */
+/** A house with its foot at x, y of the map; in: what holds it. */
 export function hubHouse(
   kind: House,
-  o: { in?: string; x: number; y: number; scale?: number; name: number; system: number; isHidden?: boolean },
+  o: { in?: string; x: number; y: number; scale?: number; name: Words; system: number; isHidden?: boolean },
 ): Spec<hubhouse> {
   const { x, y, scale = 0.92, name, system, isHidden = false } = o;
   const high = (TALL.includes(kind) ? 270 : 190) * scale;

@@ -7,7 +7,6 @@ import { speak } from '../../widgets/speech';
 import { guideentity } from './guideentity';
 import { guidemanager } from './guidemanager';
 
-const NAME = 400570;
 const SIZE = 0.8;
 /** Where the speaker stands, by the row's column station: in the middle, left, or right and mirrored. */
 const STATIONS: Readonly<Record<number, { x: number; name: number; mirror: 1 | -1 }>> = {
@@ -46,7 +45,7 @@ export class guideentitytalk extends guideentity {
 
   private showPage(page: number): void {
     this._idx = page;
-    this.text_name.text = text(NAME);
+    this.text_name.text = text('guideName');
     const place = STATIONS[this._stationList[page] ?? -1];
     if (place) {
       this.node_pet.x = place.x;

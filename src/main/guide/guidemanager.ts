@@ -30,7 +30,6 @@ const TALK = 2;
 /** The saveID that means that the first minutes are over. */
 const FINISHED = -1;
 const ENTITY = 'guideEntity';
-const ELSEWHERE = 203828;
 
 /** The steps of one kind, by group and in their order. */
 function groupsOf(kind: number): Record<number, guiderow[]> {
@@ -92,7 +91,7 @@ export class guidemanager extends basemanager {
     this.prefab_guideFinger = finger;
     this.prefab_guideTalk = talk;
     layer.active = false;
-    this.catcher?.onClick(() => tipsmanager.instance.flyMsg(text(ELSEWHERE)));
+    this.catcher?.onClick(() => tipsmanager.instance.flyMsg(text('oneMoment')));
   }
   private get layer(): Node | null {
     return this.node_guide?.isValid ? this.node_guide : null;

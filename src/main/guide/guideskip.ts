@@ -10,7 +10,7 @@ export class guideskip extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.text_skip.text = text(204175);
+    this.text_skip.text = text('skipScene');
     this.btn_skip.onClick(() => guidemanager.instance.finish());
   }
 }

@@ -7,8 +7,6 @@ import { handler } from '../../net/csdefmanager';
 import { news } from '../ports';
 import { handupmanager } from './handupmanager';
 
-const CHEST_OPENED = 900207;
-
 const showGains = (drops: Reply<'Onhook', 'onHookAward'>['data']['dropData'] = []): void =>
   news.tell(() => tipsmanager.instance.showTip('prefab/onhook/onhookrewardtip', drops));
 
@@ -36,7 +34,7 @@ export class Onhook extends handler implements Handles<'Onhook'> {
     news.tell(() => {
       tipsmanager.instance.showGetRewardTip(data.dropData);
       // it opens by itself, on whatever screen the player is
-      if (data.dropData) tipsmanager.instance.flyMsg(text(CHEST_OPENED));
+      if (data.dropData) tipsmanager.instance.flyMsg(text('travelChestOpened'));
     });
     emit(NET_EVT.ONHOOK_BOX_AWARD, { data });
   }

@@ -1,4 +1,5 @@
 // The houses at the foot of the idle screen: each leads to a feature, and says what goes on there.
+import type { TextName } from '../../foundation/clientdb';
 import type { EventName } from '../../foundation/eventmanager';
 import { scenemanager, type viewparams } from '../../foundation/scenemanager';
 import type { House } from '../../widgets/kit';
@@ -7,8 +8,8 @@ import { systemmanager } from '../system/systemmanager';
 export interface idleentry {
   /** A house, or any picture by its path, such as ui/… for a chest. */
   house: House | `${string}/${string}`;
-  /** The text id of the house's name. */
-  text: number;
+  /** The house's name. */
+  text: TextName;
   /** Where the house stands, from 0 at the left. Houses that aren't open leave their place free. */
   place: number | (() => number);
   /** The house's screen. Unless the entry says otherwise, it decides when the house opens and has a red point, and a tap opens it. */
@@ -29,7 +30,7 @@ export interface idleentry {
 }
 const entries = new Map<string, idleentry>();
 
-/** In a feature's install(): registerIdleEntry('btn_mining', { house: 'cave', text: 500303, place: 2, system: S.MINING_MAIN_VIEW }). The name is its node's. */
+/** In a feature's install(): registerIdleEntry('btn_mining', { house: 'cave', text: 'mine', place: 2, system: S.MINING_MAIN_VIEW }). The name is its node's. */
 export const registerIdleEntry = (name: string, entry: idleentry): void => void entries.set(name, entry);
 export const idleEntries = (): [name: string, entry: idleentry][] => [...entries];
 

@@ -9,8 +9,6 @@ import { total } from '../../rules/maths';
 import { HOUR } from '../../rules/time';
 import { playerdata } from '../player/playerdata';
 
-const READY = 137033;
-
 export interface boxtime {
   /** Time left, or that the box is ready. */
   timeStr: string;
@@ -68,7 +66,7 @@ export class handupmanager extends basemanager {
     if (wait === undefined) return { timeStr: clock(Math.floor(curTime)), status: 0, curTime, maxTime: curTime, share: 1 };
     const before = total(this.boxTimes.slice(0, taken));
     const left = wait - (Math.floor(curTime) - before);
-    if (left <= 0) return { timeStr: text(READY), status: 1, curTime, maxTime: curTime, share: 1 };
+    if (left <= 0) return { timeStr: text('idleGainsReady'), status: 1, curTime, maxTime: curTime, share: 1 };
     return { timeStr: clock(left), status: 0, curTime, maxTime: wait, share: 1 - left / wait };
   }
   setBoxTime(time: number): void {

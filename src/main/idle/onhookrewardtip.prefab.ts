@@ -6,12 +6,12 @@ import type { onhookrewardtip } from './onhookrewardtip';
 export default prefab<onhookrewardtip>('prefab/onhook/onhookrewardtip', {
   img_rays: mark('rays', { box: [-20, 70, 760, 760] }),
   panel: panel({ box: [20, 440, 680, 350], curls: true }),
-  text_tip: titlePlate({ box: [150, 398, 420, 84], text: 109009 }),
+  text_tip: titlePlate({ box: [150, 398, 420, 84], text: 'rewards' }),
   node_face_ts: face({ box: [52, 504, 92, 92] }),
   text_lv: text('name', { box: [164, 512, 300, 34], align: 'left' }),
   bar_exp: bar('exp', { box: [164, 556, 480, 24] }),
   ground: well({ box: [40, 614, 640, 156] }),
   sv_drop: rewards({ box: [40, 622, 640, 140], isCentred: true }),
   ink: inkPlate({ box: [200, 802, 320, 48] }),
-  text_continue: text('name', { box: [60, 808, 600, 36], text: 203669, font: 24 }),
+  text_continue: text('name', { box: [60, 808, 600, 36], text: 'tapToContinue', font: 24 }),
 });

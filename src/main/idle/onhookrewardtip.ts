@@ -10,7 +10,6 @@ import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { fitToList } from '../../widgets/popups/fittolist';
 import { playerdata } from '../player/playerdata';
 
-const LEVEL = 203847;
 /** Greatest height of the reward list: four rows; more are scrolled. */
 const LONGEST = 4 * 140;
 
@@ -32,7 +31,7 @@ export class onhookrewardtip extends basetip {
   override receive(drops: readonly dropentry[]): void {
     const player = playerdata.instance;
     this.node_face_ts.setData(player.getFaceID(), true, undefined, undefined, player.getFaceFrameID());
-    this.text_lv.text = `${text(LEVEL)}${player.getLevel()}`;
+    this.text_lv.text = `${text('lv')}${player.getLevel()}`;
     this.bar_exp.progress = player.getExp() / clientdb.instance.getExpForLvup(player.getLevel());
     this.sv_drop.show(drops, rewardcell, (cell, drop, index) => {
       showReward(cell, drop);

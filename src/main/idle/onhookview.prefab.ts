@@ -1,7 +1,7 @@
 import { prefab } from '../../engine/layout';
 import { comp, mask, node, spine, use } from '../../engine/specs';
 import type { godtaskpanel } from '../../growth/cultivation/lamps/godtaskpanel';
-import { disc, hanging, picture, pictureButton, scene, text } from '../../widgets/kit';
+import { disc, hanging, picture, pictureButton, scene, text, type Words } from '../../widgets/kit';
 import { redPoint } from '../../widgets/pieces';
 import type { onhookview } from './onhookview';
 import type { skygift } from './skygift';
@@ -9,7 +9,7 @@ import type { teamyard } from './teamyard';
 import type { yardfight } from './yardfight';
 
 const whole = { box: [0, 0, 720, 1280] } as const;
-const tool = (x: number, y: number, icon: string, words: number | string) => {
+const tool = (x: number, y: number, icon: string, words: Words) => {
   const button = disc({ box: [x - 30, y - 30, 60, 60], icon, text: words });
   return { ...button, inner: { ...button.inner, redPoint: redPoint({ at: [24, 24] }) } };
 };
@@ -32,12 +32,12 @@ export default prefab<onhookview>(
     node_ad: { ...comp<skygift>('skygift', {}, whole), inner: { btn_ad: pictureButton('ui/home/skygift', { at: [-300, 100], size: [150, 150] }) } },
     node_houses: node({ at: [-298, -344] }),
     btn_battle: pictureButton('ui/home/journey', { box: [564, 920, 136, 140] }),
-    text_battle: text('title', { in: 'btn_battle', box: [572, 1006, 120, 48], text: 110102, font: 38, color: '#fff1cf' }),
+    text_battle: text('title', { in: 'btn_battle', box: [572, 1006, 120, 48], text: 'startTravel', font: 38, color: '#fff1cf' }),
     img_red: picture('ui/kit/dot_count', { in: 'btn_battle', box: [664, 926, 36, 36] }),
     img_battle: picture('ui/sign/crossed_swords_bone', { in: 'btn_battle', box: [670, 932, 24, 24] }),
     text_mysterynum: text('num', { in: 'btn_battle', box: [664, 930, 36, 28], font: 20 }),
     btn_idle: tool(50, 284, 'ui/sign/campfire', ''),
-    btn_stagebox: tool(50, 402, 'ui/sign/open_treasure_chest', 900205),
+    btn_stagebox: tool(50, 402, 'ui/sign/open_treasure_chest', 'stageChests'),
     panel_godtask: use<godtaskpanel>('prefab/onhook/godtaskpanel', { box: [14, 1066, 692, 90] }),
   },
   { seam: [420, 900] },

@@ -132,7 +132,7 @@ export class onhookview extends baseview {
   }
 
   private updateIdleTime(): void {
-    this.btn_idle.node.child('Label')!.get(Label)!.text = `${text(590005)}\n${handupmanager.instance.getOnHookTimeDate()}`;
+    this.btn_idle.node.child('Label')!.get(Label)!.text = `${text('idleButton')}\n${handupmanager.instance.getOnHookTimeDate()}`;
   }
 
   override updateRedPoint(): void {
@@ -167,7 +167,7 @@ export class onhookview extends baseview {
 function testButton(): Node {
   const button = new HvButton('ui/common/common_013');
   button.setPosition(280, -100);
-  const label = new HvLabel(text(500176), 22, '#000000');
+  const label = new HvLabel(text('testBattle'), 22, '#000000');
   label.setOutLine('#000000', 2);
   button.addChild(label);
   button.getButtonComponent().onClick(() => tipsmanager.instance.showTip('prefab/battle/battletestcfgtip'));

@@ -16,7 +16,6 @@ import { playerdata } from '../player/playerdata';
 import { privileges } from '../ports';
 import { handupmanager } from './handupmanager';
 
-const TEXT = { MINUTES: 203674, TIMES: 203675, LEFT: 124033, FREE: 112005 };
 const COST = 901;
 
 export class speedrewardtip extends basetip {
@@ -36,7 +35,7 @@ export class speedrewardtip extends basetip {
     super.onLoad();
     this.closeWith(this.btn_close);
     this.btn_ok.onClick(this.onClick, this);
-    this.text_1.text = text(TEXT.MINUTES, clientdb.instance.getCtrlCfgBtName('mapdata_reward_time3')?.value);
+    this.text_1.text = text('getIdleGainsAtOnce', clientdb.instance.getCtrlCfgBtName('mapdata_reward_time3')?.value);
     this.addEvt(NET_EVT.ONHOOK_SPEED_AWARD, this.onAward);
     this.addEvt(UI_EVT.ONHOOK_UPDATE_TIME, this.refresh);
   }
@@ -59,11 +58,11 @@ export class speedrewardtip extends basetip {
     const isFree = idle.getFreeTimes() > 0;
     const most = idle.getSpeedRewardMaxTimes();
     const left = most - idle.getSpeedRewardTimes();
-    this.text_2.text = text(TEXT.TIMES, 1 + privileges.sum(PRIVILEGE.QUICK_BATTLES), most);
+    this.text_2.text = text('quickBattlesEveryDay', 1 + privileges.sum(PRIVILEGE.QUICK_BATTLES), most);
     this.btn_ok.interactable = isFree || left > 0;
     this.node_cost.active = !isFree;
     this.text_cost.text = commontool.instance.intToString(this.price());
-    this.text_count.text = isFree ? text(TEXT.FREE) : `${text(TEXT.LEFT)}${left}/${most}`;
+    this.text_count.text = isFree ? text('freeNow') : `${text('attemptsLeft')}${left}/${most}`;
     this.text_count.color = isFree ? C.gain : C.light;
   }
 

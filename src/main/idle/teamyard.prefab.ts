@@ -37,7 +37,7 @@ const words = (place: Place) => {
       label_stage: text('fine', { at: [0, -43] }),
       img_3: {
         ...bubble({ at: [isRight ? -54 : 54, 150], size: [112, 44], tail: isRight ? 'right' : 'left' }),
-        inner: { text_change: text('paper', { at: [isRight ? -13 : 13, 0], size: [68, 28], text: 500177, font: 20, color: '#8a2f28' }) },
+        inner: { text_change: text('paper', { at: [isRight ? -13 : 13, 0], size: [68, 28], text: 'canSwapHero', font: 20, color: '#8a2f28' }) },
       },
     },
   });

@@ -12,7 +12,6 @@ import { petmanager } from '../../heroes/petmanager';
 import { clamp } from '../../rules/maths';
 import { yard } from '../ports';
 
-const NOBODY_FREE = 101291;
 /** How far the hint to swap goes to and fro, and how long one way takes. */
 const WOBBLE = { x: 5, seconds: 0.6 };
 
@@ -111,6 +110,6 @@ export class teamyard extends basecomponent {
     const hero = petmanager.instance.getPetBySlotID(place);
     const list = petmanager.instance.getUnTeamPetList(hero);
     if (list.length) tipsmanager.instance.showTip('prefab/team/selectpettip', { idx: place, oldpet: hero, list, isMain: true });
-    else tipsmanager.instance.flyMsg(text(NOBODY_FREE));
+    else tipsmanager.instance.flyMsg(text('noHeroToSpare'));
   }
 }

@@ -6,8 +6,6 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { handler } from '../../net/csdefmanager';
 import { mysterymanager } from './mysterymanager';
 
-const SKIPPED = 204336;
-
 /** Answers to the server module of chance encounters. */
 export class Mystery extends handler implements Handles<'Mystery'> {
   onSetMysteryDB({ data }: Reply<'Mystery', 'onSetMysteryDB'>): void {
@@ -25,6 +23,6 @@ export class Mystery extends handler implements Handles<'Mystery'> {
     emit(NET_EVT.MYSTERY_REWARD);
   }
   onSkip(): void {
-    tipsmanager.instance.flyMsg(text(SKIPPED));
+    tipsmanager.instance.flyMsg(text('encounterSkipped'));
   }
 }

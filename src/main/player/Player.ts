@@ -65,7 +65,7 @@ export class Player extends handler implements Handles<'Player'> {
   }
   onModifyRoleName({ data }: Reply<'Player', 'onModifyRoleName'>): void {
     playerdata.instance.setIsNoFirstChangeName();
-    tipsmanager.instance.flyMsg(text(203530) + text(102078));
+    tipsmanager.instance.flyMsg(text('nameChange') + text('successful'));
     emit(NET_EVT.PLAYER_MODIFY_ROLE_NAME, { data });
   }
 

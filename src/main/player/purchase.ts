@@ -8,7 +8,6 @@ import { Server } from '../../net/csdefmanager';
 import { logindata } from '../../net/logindata';
 import { sdkmanager } from '../../net/sdkmanager';
 
-const TEXT = { TITLE: 112018, OFFER: 400532, NO: 113036, YES: 101192, CLOSED: 190005 };
 const rowOf = (id: unknown) => clientdb.instance.getBaseVoById('topup', Number(id));
 
 /** Asks the server for an order; a player with enough Vouchers is first asked whether he wants to use them. */
@@ -25,7 +24,7 @@ export function askForOrder(wish: Omit<OrderQuery, 'payplatform'>): void {
       return;
     }
     if (!logindata.instance.isOpenPay || D.IS_IOS_CHECK) {
-      tipsmanager.instance.flyMsg(text(TEXT.CLOSED));
+      tipsmanager.instance.flyMsg(text('topUpNotOpenYet'));
       return;
     }
   }
@@ -36,7 +35,7 @@ function offerVouchers({ topupID, actID = 0, packageID = 0 }: OrderQuery, vouche
   const answer = (button: number) => {
     if (button === YES) Server.Topup.useVouchersToBuy(topupID, actID, packageID);
   };
-  tipsmanager.instance.showConfirm(answer, text(TEXT.TITLE), text(TEXT.OFFER, vouchers, cost), text(TEXT.NO), text(TEXT.YES));
+  tipsmanager.instance.showConfirm(answer, text('reminder'), text('askUseVouchers', vouchers, cost), text('cancelReminder'), text('confirm'));
 }
 
 /** Hands an order to the channel for payment, with the product codes of its topup row. */

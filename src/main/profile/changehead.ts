@@ -12,8 +12,6 @@ import { headcell } from './headcell';
 import { faces, frames, type look } from './looks';
 
 const FRAMES = 1;
-const IN_USE = 203753;
-const CHANGED = 203749;
 
 export class changehead extends basetip {
   btn_close!: Part<Button>;
@@ -30,7 +28,7 @@ export class changehead extends basetip {
     super.onLoad();
     this.closeWith(this.btn_close);
     this.btn_use.onClick(() => this.use());
-    this.tabList.setTabTitleList([text(203748), text(204121)]);
+    this.tabList.setTabTitleList([text('faces'), text('faceFrames')]);
     this.tabList.setTabClickFunc(page => this.showPage(page));
     this.addEvt(NET_EVT.PLAYER_MODIFY_ROLE_FACE, this.onChanged);
   }
@@ -65,7 +63,7 @@ export class changehead extends basetip {
   /** Selects a face or frame: below the list stands its state, or the button that takes it. */
   private select(one: look | undefined): void {
     this._selData = one;
-    const words = !one || one.ID === this.current ? text(IN_USE) : one.lockMsg;
+    const words = !one || one.ID === this.current ? text('lookInUse') : one.lockMsg;
     this.text_tip.text = words;
     this.btn_use.node.active = !!one && !one.isLock && one.ID !== this.current;
   }
@@ -78,6 +76,6 @@ export class changehead extends basetip {
   private onChanged(): void {
     this.select(this._selData);
     this.refresh();
-    tipsmanager.instance.flyMsg(text(CHANGED));
+    tipsmanager.instance.flyMsg(text('lookChanged'));
   }
 }

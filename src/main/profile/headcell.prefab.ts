@@ -11,7 +11,7 @@ export default prefab<headcell>(
     img_lock: sign('padlock', { at: [40, -34], size: [38, 38] }),
     current: node({ at: [0, -48] }),
     ground: picture('ui/common3/common3_038', { in: 'current', at: [0, 0], size: [84, 30] }),
-    node_curSign: text('tiny', { in: 'current', at: [0, 0], size: [80, 28], text: 203923, font: 20 }),
+    node_curSign: text('tiny', { in: 'current', at: [0, 0], size: [80, 28], text: 'current', font: 20 }),
   },
   { size: [150, 150] },
 );

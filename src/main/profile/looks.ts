@@ -22,10 +22,11 @@ function missing(unlockType: number, needed: number): string {
   const db = clientdb.instance;
   if (unlockType === BY.LEVEL && needed > playerdata.instance.getLevel()) {
     const row = db.getBaseVoById_not_Clone('playerlv', needed);
-    return text(104043, row ? db.getPetStageName(row.stage, row.floor) : needed);
+    return text('opensAt', row ? db.getPetStageName(row.stage, row.floor) : needed);
   }
-  if (unlockType === BY.PRESTIGE && needed > playerdata.instance.getMyVipLevel()) return text(203751, needed);
-  if (unlockType === BY.HERO && !petmanager.instance.getAlbumDB().includes(needed)) return text(203752, db.getBaseVoById_not_Clone('pet', needed)?.name);
+  if (unlockType === BY.PRESTIGE && needed > playerdata.instance.getMyVipLevel()) return text('lookOpensAtPrestige', needed);
+  if (unlockType === BY.HERO && !petmanager.instance.getAlbumDB().includes(needed))
+    return text('lookOpensWithHero', db.getBaseVoById_not_Clone('pet', needed)?.name);
   return '';
 }
 

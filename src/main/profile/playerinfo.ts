@@ -2,7 +2,7 @@
 import { type Button, Label, type Node, type Part, platform, Sprite } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
-import { clientdb, text } from '../../foundation/clientdb';
+import { clientdb, text, textOf } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { MODIFY_MSG, NET_EVT } from '../../foundation/eventdef';
 import { lanmanager } from '../../foundation/lanmanager';
@@ -71,7 +71,7 @@ export class playerinfo extends basetip {
     const needed = clientdb.instance.getExpForLvup(level);
     this.showName();
     this.showFace();
-    this.text_userid.text = `${text(203868)}: ${player.getRoleID()}`;
+    this.text_userid.text = `${text('playerId')}: ${player.getRoleID()}`;
     this.text_level.text = row ? uihelper.instance.getPetStageName(row.stage, row.floor) : '';
     this.text_fightnum.text = commontool.instance.intToString(petmanager.instance.getTeamFightPoint(true));
     this.img_exp.scaleX = needed ? Math.min(1, player.getExp() / needed) : 1;
@@ -80,7 +80,7 @@ export class playerinfo extends basetip {
     this.btn_icon.onClick(() => tipsmanager.instance.showChangeHead());
   }
   private showName(): void {
-    this.text_name.text = text(203960) + playerdata.instance.getRoleName();
+    this.text_name.text = text('playerName') + playerdata.instance.getRoleName();
   }
   private showFace(): void {
     this.node_face.setData(playerdata.instance.getFaceID(), false, playerdata.instance.getRoleID());
@@ -94,11 +94,11 @@ export class playerinfo extends basetip {
       return [id, record?.getBase()?.name ?? '', record?.getCount?.() ?? 0];
     };
     const rows = [
-      [ITEM_DIAMOND, text(200064), diamond],
+      [ITEM_DIAMOND, text('ingotsOwned'), diamond],
       item(ITEM_OB),
-      [ITEM_GOLD, text(200066), gold],
+      [ITEM_GOLD, text('coinsOwned'), gold],
       item(CONTRIBUTION),
-      [ITEM_HONOR, text(200068), honor],
+      [ITEM_HONOR, text('honourOwned'), honor],
       item(ITEM_SPIRIT),
     ] as const;
     rows.forEach(([id, name, count], i) => {
@@ -120,8 +120,8 @@ export class playerinfo extends basetip {
     });
     this.bindSwitch(this.btn_music2, 'effect', on => audio.setEffectSoundIsOpen(on));
     this.btn_speed.node.child('mark')!.active = localstoragemanager.instance.getItem(`gamespeed${playerdata.instance.getRoleID()}`) === 'true';
-    this.btn_speed.onClick(() => tipsmanager.instance.flyMsg(text(500190)));
-    this.text_lan.text = text(500191) + text(lanmanager.instance.curLanCfg?.textID ?? 0);
+    this.btn_speed.onClick(() => tipsmanager.instance.flyMsg(text('speedCannotChangeYet')));
+    this.text_lan.text = text('languageSetting') + textOf(lanmanager.instance.curLanCfg?.textID ?? 0);
     this.btn_change.node.active = !!configEnum.getGameConfig()?.lan?.length;
     this.btn_change.onClick(() => tipsmanager.instance.showTip('prefab/playerinfo/lantip'));
   }
@@ -155,9 +155,9 @@ export class playerinfo extends basetip {
     this.btn_notice.node.active = !isChecked;
     this.btn_gift.node.active = !isChecked;
     this.btn_joingroup.node.active = !isChecked && (hasSupport || !!activities.getGroupId());
-    if (hasSupport) this.btn_joingroup.text = text(500189);
+    if (hasSupport) this.btn_joingroup.text = text('profileSupport');
     // alone in its row, the exit button stands in the middle
     if (!this.btn_joingroup.node.active) this.btn_exit.node.x = 0;
-    this.text_version.text = `${text(204099)}${configEnum.getGameVer()}`;
+    this.text_version.text = `${text('gameVersion')}${configEnum.getGameVer()}`;
   }
 }

@@ -5,8 +5,6 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
 
-const EMPTY = 145001;
-
 /** Takes a gift code. It stays open for the next one; whether a code is good is for the server to say. */
 export class redeemcodetip extends basetip {
   btn_close!: Part<Button>;
@@ -19,7 +17,7 @@ export class redeemcodetip extends basetip {
     this.btn_ok.onClick(() => {
       const code = this.edit_code.text;
       if (!code) {
-        tipsmanager.instance.refuse(text(EMPTY));
+        tipsmanager.instance.refuse(text('enterGiftCode'));
         return;
       }
       askServer(this.btn_ok, () => Server.ActivityDaily.useGiftCode(code));

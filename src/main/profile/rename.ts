@@ -1,7 +1,7 @@
 // The pop-up for renaming the role: it proposes a name, and the first change is free.
 import type { Button, EditBox, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
-import { clientdb, text } from '../../foundation/clientdb';
+import { clientdb, type TextName, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { MODIFY_MSG, NET_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
@@ -11,7 +11,6 @@ import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
 import { playerdata } from '../player/playerdata';
 
-const TEXT = { EMPTY: 100004, SAME: 100005, LETTERS: 500192, WORDING: 204024 };
 const LETTERS_AND_DIGITS = 1;
 
 export class rename extends basetip {
@@ -38,10 +37,10 @@ export class rename extends basetip {
   /** Checks the name and sends it; the server checks whether the player can pay. */
   private confirm(): void {
     const name = this.EditBox.text.replace(/[\s&]/g, '');
-    const say = (id: number) => tipsmanager.instance.flyMsg(text(id));
-    if (!name) say(TEXT.EMPTY);
-    else if (name === playerdata.instance.getRoleName()) say(TEXT.SAME);
-    else if (!commontool.instance.checkWords(name, LETTERS_AND_DIGITS)) say(TEXT.LETTERS);
-    else checkWording(name, isOk => (isOk ? askServer(this.btnOK, () => Server.Player.modifyRoleName(name)) : say(TEXT.WORDING)));
+    const say = (words: TextName) => tipsmanager.instance.flyMsg(text(words));
+    if (!name) say('enterNickname');
+    else if (name === playerdata.instance.getRoleName()) say('thatIsYourNameAlready');
+    else if (!commontool.instance.checkWords(name, LETTERS_AND_DIGITS)) say('roleNameLetters');
+    else checkWording(name, isOk => (isOk ? askServer(this.btnOK, () => Server.Player.modifyRoleName(name)) : say('someWordsWontDo')));
   }
 }

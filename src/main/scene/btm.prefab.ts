@@ -1,14 +1,14 @@
 import { BEYOND } from '../../engine/design';
 import { prefab } from '../../engine/layout';
 import { sprite } from '../../engine/specs';
-import { picture, sign, text, touchArea } from '../../widgets/kit';
+import { picture, sign, text, touchArea, type Words } from '../../widgets/kit';
 import { redPoint } from '../../widgets/pieces';
 import type { btm } from './btm';
 
 const WIDTH = 720 / 5;
 const HEIGHT = 112;
 
-const hub = (number: number, name: number) => ({
+const hub = (number: number, name: Words) => ({
   ...touchArea({ box: [(number - 1) * WIDTH, 0, WIDTH, HEIGHT] }),
   inner: {
     Img_bg: picture('ui/home/hubchosen', { at: [0, 6], active: false }),
@@ -25,11 +25,11 @@ export default prefab<btm>(
   {
     /** The bar's ground, which reaches the lower edge of any screen. */
     img_ground: sprite('ui/home/hubbar', { box: [0, 0, 720, HEIGHT + BEYOND], type: 'sliced' }),
-    btn_1: hub(1, 500233),
-    btn_2: hub(2, 500239),
-    btn_3: hub(3, 500235),
-    btn_4: hub(4, 500234),
-    btn_5: hub(5, 500238),
+    btn_1: hub(1, 'home'),
+    btn_2: hub(2, 'training'),
+    btn_3: hub(3, 'theRoad'),
+    btn_4: hub(4, 'lineUp'),
+    btn_5: hub(5, 'adventure'),
   },
   { box: [0, 0, 720, HEIGHT] },
 );

@@ -213,7 +213,7 @@ export class mainscene extends basescene {
 /** Tells the player why automatic mining has ended, on whatever screen he is. */
 function tellMiningEnd(reason?: number): void {
   if (!reason) return;
-  const ended = text(401338);
-  const why = { [M.NO_ITEM]: 401336, [M.NO_FURNACE]: 401337, [M.NO_PRIVILEGE]: 401306 }[reason];
+  const ended = text('autoDigStopped');
+  const why = ({ [M.NO_ITEM]: 'noPickaxesLeft', [M.NO_FURNACE]: 'noFreeFurnace', [M.NO_PRIVILEGE]: 'needsMiningPrivilege' } as const)[reason];
   tipsmanager.instance.flyMsg(why ? `${ended}, ${text(why)}` : ended);
 }

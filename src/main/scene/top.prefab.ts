@@ -23,7 +23,7 @@ export default prefab<top>(
     btn_item_2: money(524),
     img_power: sign('crossed_swords_blood', { box: [328, 66, 40, 40] }),
     text_power: text('power', { box: [382, 62, 256, 48], align: 'left' }),
-    btn_joingroup: button('secondary', { box: [596, 66, 114, 46], text: 200175 }),
+    btn_joingroup: button('secondary', { box: [596, 66, 114, 46], text: 'joinGroup' }),
     node_activity: use<activityicons>('prefab/main/activityicons', { box: [636, 132, 72, 72] }),
   },
   { box: [0, 0, 720, 190] },

@@ -23,8 +23,6 @@ import { activities } from '../ports';
 import { type sysdata, systemmanager } from '../system/systemmanager';
 import type { activityicons } from './activityicons';
 
-const VIP = 203956;
-const FIGHTING = 203504;
 const RECHARGE_PAGE = { money: 0, vip: 1 };
 const [RISES, FALLS] = ['#00ff00', '#ff0000'];
 
@@ -151,7 +149,7 @@ export class top extends baseview {
     const db = clientdb.instance;
     this.node_face.setData(player.getFaceID(), true, undefined, undefined, player.getFaceFrameID());
     this.text_name.text = player.getRoleName();
-    this.text_vip.text = `${text(VIP)} ${player.getMyVipLevel()}`;
+    this.text_vip.text = `${text('prestige')} ${player.getMyVipLevel()}`;
     this.text_stage.text = db.playerLvToLvStr(player.getLevel());
     this.showExp(player.getExp(), db.getExpForLvup(player.getLevel()));
     this.power.show(petmanager.instance.getTeamFightPoint(true, { isHalo: false }), isAnimated);
@@ -194,7 +192,7 @@ export class top extends baseview {
   private unlessFighting(act: () => void): void {
     const type = battlemanager.instance.getBattleType();
     if (type && type !== G_BATTLE_TYPE_TAB.BattleAuto && type !== G_BATTLE_TYPE_TAB.BattleLevel) {
-      tipsmanager.instance.refuse(text(FIGHTING));
+      tipsmanager.instance.refuse(text('finishBattleFirst'));
       return;
     }
     act();

@@ -8,8 +8,6 @@ import { showDrop } from '../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { BOX, type stagebox } from './levelmanager';
 
-const REACH = 117032;
-
 /** One box: the stage that opens it, and what it holds. */
 export class levelrewardcell extends basecomponent {
   label_condition!: Part<Label>;
@@ -27,7 +25,7 @@ export class levelrewardcell extends basecomponent {
   setData(_index: number, box: stagebox): void {
     this.box = box;
     const isReady = box.rewardBoxStatu === BOX.READY;
-    this.label_condition.text = text(REACH, box.mapdataID);
+    this.label_condition.text = text('claimOnReachingStage', box.mapdataID);
     this.btn_get.node.active = isReady;
     this.label_unreward.node.active = !isReady;
     const drops = box.boxRewardShowIcon.map((objectID, i) => ({ objectID, objectCount: box.boxRewardShowCount[i] ?? 0 }));

@@ -8,7 +8,6 @@ import { petmanager } from '../../heroes/petmanager';
 import { playerdata } from '../player/playerdata';
 import type { stagerow } from './levelmanager';
 
-const TEXT = { OPENS: 110107, MORE: 110108 };
 const FIGHT = 2;
 /** Pixels from one house to the next, and the walking speed in pixels a second. */
 const [STEP, SPEED] = [230, 200];
@@ -88,7 +87,7 @@ export class tourstrip extends basecomponent {
 
 function lineOf(stage: stagerow | null): string {
   const db = clientdb.instance;
-  return stage ? text(TEXT.OPENS, db.playerLvToLvStr(stage.openLv)) : text(TEXT.MORE);
+  return stage ? text('placeOpensAt', db.playerLvToLvStr(stage.openLv)) : text('moreToCome');
 }
 
 /** Shows the map's boss before the house of a stage with a fight. */

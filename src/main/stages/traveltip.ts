@@ -20,7 +20,6 @@ import { playerdata } from '../player/playerdata';
 import { levelmanager, type stagerow } from './levelmanager';
 import type { tourstrip } from './tourstrip';
 
-const TEXT = { CHAPTER: 110106, ALL_CLEARED: 116149, TOO_LOW: 203672, NO_ENCOUNTER: 203899 };
 const BOX_STAGE = 1;
 const ENCOUNTERS_EVERY = 5;
 const IN_SIGHT = 4;
@@ -87,7 +86,7 @@ export class traveltip extends basetip {
     const db = clientdb.instance;
     const map = db.getBaseVoById_not_Clone('map', mapNum);
     const last = levelmanager.instance.getMaxSceneNumByID(mapNum);
-    this.text_chapter.text = text(TEXT.CHAPTER, mapNum);
+    this.text_chapter.text = text('chapterNumber', mapNum);
     this.text_name.text = map?.name ?? '';
     this.text_desc.text = map?.instruction ?? '';
     this.img_face.path = uihelper.instance.getIconResByCode(db.getBaseVoById_not_Clone('pet', map?.petId ?? 0)?.drawCode ?? '');
@@ -109,8 +108,9 @@ export class traveltip extends basetip {
 
   private travel(): void {
     const ahead = this.stages[1];
-    if (!ahead) tipsmanager.instance.flyMsg(text(TEXT.ALL_CLEARED));
-    else if (playerdata.instance.getLevel() < ahead.openLv) tipsmanager.instance.flyMsg(text(TEXT.TOO_LOW, clientdb.instance.playerLvToLvStr(ahead.openLv)));
+    if (!ahead) tipsmanager.instance.flyMsg(text('cleared'));
+    else if (playerdata.instance.getLevel() < ahead.openLv)
+      tipsmanager.instance.flyMsg(text('nextStageOpensAt', clientdb.instance.playerLvToLvStr(ahead.openLv)));
     else this.node_tour.walk(() => this.arrive(ahead));
   }
 
@@ -137,7 +137,7 @@ export class traveltip extends basetip {
     if (this.encounters > 0) {
       Server.Mystery.query();
     } else {
-      tipsmanager.instance.refuse(text(TEXT.NO_ENCOUNTER));
+      tipsmanager.instance.refuse(text('noEncounterNow'));
     }
   }
 }

@@ -85,7 +85,7 @@ export class systemmanager extends basemanager {
     const levelKey = tab?.teamLv || row.level;
     return {
       sysID: id,
-      name: typeof row.name === 'number' ? text(row.name) : (row.name ?? ''),
+      name: row.ownName ?? (row.name ? text(row.name) : ''),
       level: levelKey ? setting(levelKey) : 1,
       vipLevel: row.vipLevel ? setting(row.vipLevel) : NEVER,
       rootPrefab: row.rootPrefab ?? '',

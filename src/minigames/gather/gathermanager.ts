@@ -2,7 +2,7 @@ import { clock, platform } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basemanager, single } from '../../foundation/basemanager';
 import { basetip } from '../../foundation/basetip';
-import { clientdb, type RowOf, rowsOf, text } from '../../foundation/clientdb';
+import { clientdb, type RowOf, rowsOf, type TextName, text } from '../../foundation/clientdb';
 import { UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
@@ -37,7 +37,7 @@ const { Win, Failed } = G_BATTLE_RESULT_TAB;
 const NEVER = 999999999;
 const MOST_FIRE = 1000;
 /** Words before the number of a stage, by the type of its map. */
-const TITLES: Record<number, number> = { 1: 500168, 2: 500169 };
+const TITLES: Record<number, TextName> = { 1: 'nightRunNormal', 2: 'nightRunElite' };
 
 const levelRow = (level: number) => clientdb.instance.getBaseVoById_not_Clone('gatherfightlv', level);
 const needFor = (level: number): number => levelRow(level)?.exp ?? NEVER;
@@ -420,9 +420,9 @@ export class gathermanager extends basemanager {
 
   private get title(): string {
     const map = this._battleMapCfg;
-    if (this._battleType === GATHER_BATTLE_TYPE.三人组队) return text(500170) + map.mapName;
+    if (this._battleType === GATHER_BATTLE_TYPE.三人组队) return text('nightRunTeamOfThree') + map.mapName;
     if (this._battleType !== GATHER_BATTLE_TYPE.主线关卡) return '';
-    return (TITLES[map.type] ? text(TITLES[map.type]) : '') + text(500171, map.chapter, map.map);
+    return (TITLES[map.type] ? text(TITLES[map.type]) : '') + text('nightRunChapterAndStage', map.chapter, map.map);
   }
 
   // ---- teams ----

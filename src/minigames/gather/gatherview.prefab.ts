@@ -2,7 +2,7 @@ import type { Node } from '../../engine';
 import { type AnySpec, layoutAt, type Place, part, prefab, type Spec } from '../../engine/layout';
 import { node, spine, sprite, use } from '../../engine/specs';
 import { C } from '../../rules/colours';
-import { disc, inkPlate, picture, pictureButton, sign, text } from '../../widgets/kit';
+import { disc, inkPlate, picture, pictureButton, sign, text, type Words } from '../../widgets/kit';
 import type { gatherview } from './gatherview';
 import type { gatherbossbar } from './hud/gatherbossbar';
 
@@ -16,7 +16,7 @@ function number(font: number, color: string, edge: string): AnySpec {
   const label = text('num', { ...stock, font, color });
   return { ...label, components: { Label: { ...label.components.Label, outline: { color: edge, width: 5 } } } };
 }
-const warning = (words: number) =>
+const warning = (words: Words) =>
   node({
     in: 'node_redBox',
     at: [0, 330],
@@ -52,12 +52,12 @@ export default prefab<gatherview>(
 
     node_redBox: node({ active: false }),
     spine_warn: spine('spine/eft_night_alarm/eft_night_alarm', { in: 'node_redBox' }),
-    battle_boss: warning(500401),
-    battle_chao: warning(500402),
+    battle_boss: warning('greatFoeNears'),
+    battle_chao: warning('wolvesAttack'),
     node_lvup: node({
       at: [0, -170],
       active: false,
-      inner: { ink: inkPlate({ size: [560, 64] }), text: text('head', { size: [460, 46], text: 500172 }) },
+      inner: { ink: inkPlate({ size: [560, 64] }), text: text('head', { size: [460, 46], text: 'nightWalksPayOff' }) },
     }),
 
     btn_pause: pictureButton('ui/gather/hud/pause', { box: [14, 18, 72, 72], hold: 'top' }),

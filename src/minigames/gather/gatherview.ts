@@ -14,7 +14,6 @@ import { gathermanager } from './gathermanager';
 import { ahead, angleTo, distance } from './geometry';
 import type { gatherbossbar } from './hud/gatherbossbar';
 
-const TEXT = { NOTICE: 204015, LEAVE: 500173, PROGRESS: 500174, NO: 101294, YES: 101295 };
 /** The stick's resting place; slack: how far the finger moves before it steers; reach: how far the knob goes; faint: its opacity at rest. */
 const STICK = { rest: [0, -300], slack: 16, reach: 120, faint: 150 } as const;
 /** The time scale that the button calls x2. */
@@ -93,7 +92,7 @@ export class gatherview extends gathercomponent {
     if (second !== this.shownSecond) {
       this.shownSecond = second;
       this.label_time.text = commontool.instance.formatclock(second, 2);
-      this.label_time_pro.text = `${text(TEXT.PROGRESS)}${Math.floor(run.progress * 100)}%`;
+      this.label_time_pro.text = `${text('nightRunProgress')}${Math.floor(run.progress * 100)}%`;
     }
     this.rolesystem.getMyRole()?.updateExpBar(run.getExpProgress());
     this.text_kill.text = String(run.getKillCount());
@@ -152,7 +151,7 @@ export class gatherview extends gathercomponent {
       if (answer === YES) run.gameOver();
       else run.pause = false;
     };
-    tipsmanager.instance.showConfirm(answered, text(TEXT.NOTICE), text(TEXT.LEAVE), text(TEXT.NO), text(TEXT.YES), 1, false);
+    tipsmanager.instance.showConfirm(answered, text('noticeTitle'), text('askLeaveNightRun'), text('cancel'), text('ok'), 1, false);
   }
 
   private setSpeed(shown: 1 | 2): void {

@@ -7,8 +7,8 @@ import { gathermanager } from './gathermanager';
 export function install(): void {
   registerMinigame(() => ({
     id: 1,
-    gamename: text(500167),
-    hint: text(500407),
+    gamename: text('nightRunName'),
+    hint: text('nightRunHint'),
     showRes: 'ui/gecao/gecao_002',
     score: gathermanager.instance.getHistoricalScore(),
     callFunc: () => gathermanager.instance.onGatherStart(),

@@ -7,10 +7,10 @@ import { minigamemanager } from './minigamemanager';
 export function install(): void {
   registerMinigame(() => ({
     id: 2,
-    gamename: text(500294),
-    hint: text(500470),
+    gamename: text('storeys'),
+    hint: text('storeysHint'),
     showRes: 'ui/minigame_pata/door',
-    score: text(500471, minigamemanager.instance.getPataCurMap(), minigamemanager.instance.getPataCurScene()),
+    score: text('storeysNowAt', minigamemanager.instance.getPataCurMap(), minigamemanager.instance.getPataCurScene()),
     callFunc: () => scenemanager.instance.changeViewBySysID(S.MINIGAME_PATA_MAIN),
   }));
 }

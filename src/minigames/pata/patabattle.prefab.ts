@@ -15,7 +15,7 @@ export default prefab<patabattle>(
     // a ground floor that collapses sinks behind the wall
     wall: picture('ui/minigame_pata/wall', { at: [0, GROUND_FLOOR - 108], anchor: [0.5, 1] }),
     ink: inkPlate({ box: [10, 1176, 700, 84] }),
-    text_hint: text('name', { box: [70, 1182, 580, 72], text: 500477, font: 24, wrap: 'fit' }),
+    text_hint: text('name', { box: [70, 1182, 580, 72], text: 'storeysHowToPlay', font: 24, wrap: 'fit' }),
     node_own: node({ at: [-182, GROUND_FLOOR] }),
     node_top: titleBar(),
   },

@@ -3,7 +3,7 @@ import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
-import { clientdb, type RowOf, text } from '../../foundation/clientdb';
+import { clientdb, type RowOf, type TextName, text } from '../../foundation/clientdb';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { STOREYS } from '../../rules/storeys';
@@ -11,7 +11,6 @@ import { SYS_VIEW_ENUM as S } from '../../rules/systems';
 import { minigamemanager } from './minigamemanager';
 import { CELL, type FloorData, patacell } from './patacell';
 
-const [TITLE, WON, LOST] = [500474, 500475, 500476];
 /** The hero's x relative to his own cell: in his tower, before a foe, and in the room of a beaten one. */
 const X = { own: 0, fight: 314, taken: 364 };
 const GROUND_FLOOR_Y = -32;
@@ -55,7 +54,7 @@ export class patabattle extends baseview {
   override onLoad(): void {
     super.onLoad();
     const [map, scene] = [minigamemanager.instance.getPataCurMap(), minigamemanager.instance.getPataCurScene()];
-    this.node_top.setHelpCfg(S.MINIGAME_PATA_MAIN, { sysName: text(TITLE, map, scene) });
+    this.node_top.setHelpCfg(S.MINIGAME_PATA_MAIN, { sysName: text('storeysTitle', map, scene) });
     this.img_bg.path = `ui/minigame_pata/sky_${map}`;
     this.build(recordsOf(clientdb.instance.getMiniGamePataData(map, scene)!));
 
@@ -171,7 +170,7 @@ export class patabattle extends baseview {
     audiomanager.instance.playEffect(isWon ? 'audio/skill/swing_light' : 'audio/skill/swing_heavy');
     winner.onAtkAnim(false, () => {
       winner.onWaitAnim();
-      loser.onHurtAnim(() => loser.onDieAnim(() => (isWon ? this.win(foe, prize) : this.leave(S.MAIN, LOST, AudioConfig.WAR_FAIL_SOUND))));
+      loser.onHurtAnim(() => loser.onDieAnim(() => (isWon ? this.win(foe, prize) : this.leave(S.MAIN, 'storeysLost', AudioConfig.WAR_FAIL_SOUND))));
     });
   }
 
@@ -187,10 +186,10 @@ export class patabattle extends baseview {
     }
     const progress = minigamemanager.instance;
     progress.setPataCurScene(progress.getPataCurScene() + 1);
-    this.leave(S.MINIGAME_PATA_MAIN, WON, AudioConfig.WAR_WIN_SOUND);
+    this.leave(S.MINIGAME_PATA_MAIN, 'storeysWon', AudioConfig.WAR_WIN_SOUND);
   }
 
-  private leave(screen: number, words: number, sound: string): void {
+  private leave(screen: number, words: TextName, sound: string): void {
     scenemanager.instance.changeViewBySysID(screen);
     tipsmanager.instance.flyMsg(text(words));
     audiomanager.instance.playEffect(sound);

@@ -30,7 +30,7 @@ const sceneButton = (i: number) =>
           text_lock: text('name', { size: [210, 36] }),
         },
       }),
-      img_pass: { ...paper({ at: [0, 104], size: [164, 80], angle: 8 }), inner: { stamp: stamp({ size: [144, 62], angle: 0, text: 116149 }) } },
+      img_pass: { ...paper({ at: [0, 104], size: [164, 80], angle: 8 }), inner: { stamp: stamp({ size: [144, 62], angle: 0, text: 'cleared' }) } },
     },
   });
 

@@ -8,8 +8,6 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { SYS_VIEW_ENUM as S } from '../../rules/systems';
 import { minigamemanager } from './minigamemanager';
 
-const [OPENS_AT, FINISH_FIRST] = [500472, 500473];
-
 const rowOf = (scene: number) => clientdb.instance.getMiniGamePataData(minigamemanager.instance.getPataCurMap(), scene);
 
 /** The scenes of the current map of Storeys, a tower for each. */
@@ -45,7 +43,7 @@ export class patamain extends baseview {
     name.y = isLocked ? -10 : 23;
     name.getInChildren(Label)!.text = `${row.mapNumber}-${row.sceneNumber}`;
     lock.active = isLocked;
-    lock.getInChildren(Label)!.text = text(OPENS_AT, row.needLevel);
+    lock.getInChildren(Label)!.text = text('storeysOpenAtLevel', row.needLevel);
     node.child('img_pass')!.active = isCleared;
     button.interactable = !isCleared;
     if (scene === current) this.node_eft.setPosition(node.x, node.y);
@@ -53,8 +51,8 @@ export class patamain extends baseview {
 
   private enter(scene: number): void {
     const { needLevel } = rowOf(scene)!;
-    if (player.getLevel() < needLevel) tipsmanager.instance.refuse(text(OPENS_AT, needLevel));
-    else if (scene > minigamemanager.instance.getPataCurScene()) tipsmanager.instance.refuse(text(FINISH_FIRST));
+    if (player.getLevel() < needLevel) tipsmanager.instance.refuse(text('storeysOpenAtLevel', needLevel));
+    else if (scene > minigamemanager.instance.getPataCurScene()) tipsmanager.instance.refuse(text('clearCurrentStoreyFirst'));
     else scenemanager.instance.changeViewBySysID(S.MINIGAME_PATA_BATTLE);
   }
 }

@@ -3,10 +3,8 @@ import { text } from '../../foundation/clientdb';
 import { player } from '../../foundation/ports';
 import type { rival } from '../../widgets/ranks/rivalrow';
 
-const SERVER = 204110;
-
 /** A player's name, after his server's number where the list gives one. */
-export const nameWithServer = (name = '', serverID = 0): string => (serverID > 0 ? `(${text(SERVER, serverID)}) ${name}` : name);
+export const nameWithServer = (name = '', serverID = 0): string => (serverID > 0 ? `(${text('opponentServer', serverID)}) ${name}` : name);
 
 /** One player in a list of the Arena, the Gauntlet or the Grand Meet. */
 export class arenaplayer {

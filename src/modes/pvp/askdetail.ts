@@ -7,8 +7,6 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import { askServer, waitsForServer } from '../../net/waiting';
 
-const UNREADABLE = 400075;
-
 /** The two requests for a player's record: with his team of six, or with his three teams of the Grand Meet. */
 const SOURCES = {
   team: { event: NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO, ask: (roleID: number) => Server.Player.queryRoleDetailInfo(roleID) },
@@ -29,7 +27,7 @@ export function askDetail(screen: basecomponent, source: keyof typeof SOURCES, r
     isAnswered => {
       screen.removeEvt(event);
       if (detail) then(detail);
-      else if (isAnswered) tipsmanager.instance.flyMsg(text(UNREADABLE));
+      else if (isAnswered) tipsmanager.instance.flyMsg(text('couldNotLoadOpponent'));
     },
   );
 }

@@ -17,14 +17,14 @@ export const contestGround = (hour: Scene) => ({
 });
 /** The ranking from `top` down, and the player's own row below it. */
 export const standingsParts = (top: number) => ({
-  text_title: text('head', { box: [160, 122, 400, 52], text: 203817 }),
+  text_title: text('head', { box: [160, 122, 400, 52], text: 'contestStandings' }),
   field: well({ box: [36, top, 648, 1000 - top] }),
   lv_rank: list('prefab/arena/arenaplayercell', { box: [44, top + 8, 632, 984 - top], gap: 6 }),
   row_own: use<arenaplayercell>('prefab/arena/arenaplayercell', { box: [46, 1006, 628, 116], active: false }),
 });
 /** The i-th round button at the foot, from the left. */
-export const footDisc = (i: number, sign: string, words: number) => disc({ box: [36 + 104 * i, 1152, 72, 72], icon: `ui/sign/${sign}`, text: words });
-export const challengeButton = () => button('primary', { box: [456, 1160, 240, 92], text: 116215 });
+export const footDisc = (i: number, sign: string, words: Words) => disc({ box: [36 + 104 * i, 1152, 72, 72], icon: `ui/sign/${sign}`, text: words });
+export const challengeButton = () => button('primary', { box: [456, 1160, 240, 92], text: 'challengeNow' });
 
 const ROW_ACTION: Place = { box: [462, 12, 150, 60] };
 /** A row of arenaplayercell. */
@@ -32,14 +32,14 @@ export const opponentRowParts = {
   ...rivalRowParts,
   img_score: picture(POINTS_ICON, { box: [470, 36, 44, 44] }),
   text_score: text('paper', { box: [520, 38, 96, 40], align: 'left', font: 28 }),
-  btn_challenge: button('hot', { ...ROW_ACTION, text: 108034, font: 25 }),
-  btn_sweep: button('secondary', { ...ROW_ACTION, text: 117038, font: 25 }),
+  btn_challenge: button('hot', { ...ROW_ACTION, text: 'challenge', font: 25 }),
+  btn_sweep: button('secondary', { ...ROW_ACTION, text: 'sweep', font: 25 }),
   text_free: text('paperSoft', { box: [456, 76, 162, 30], font: 21 }),
   text_cost: cost({ box: [476, 76, 136, 30], onPaper: true }),
 };
 
 /** The parts of an opponentstip that is `rows` rows long. */
-export function opponentsParts(o: { title: number; refresh: number; advert: number; cell: string; rows: number }) {
+export function opponentsParts(o: { title: Words; refresh: Words; advert: number; cell: string; rows: number }) {
   const length = 122 * o.rows;
   const top = 560 - length / 2;
   return {

@@ -212,7 +212,7 @@ export class basesdk {
   }
 
   loginFail(): void {
-    tipsmanager.instance.flyMsg(text(100078));
+    tipsmanager.instance.flyMsg(text('loginFailed'));
     emit(LOGIN_MSG.SHOW_RELOGIN, true);
   }
 
@@ -321,7 +321,7 @@ export class basesdk {
 
   /** Shows a rewarded video. */
   watchAD(_id: number, _params?: unknown): void {
-    if (!this.isOpenAD) tipsmanager.instance.flyMsg(text(200044));
+    if (!this.isOpenAD) tipsmanager.instance.flyMsg(text('thisIsNotOpenYet'));
   }
 
   // ---- what players write ----

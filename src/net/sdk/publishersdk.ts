@@ -1,13 +1,11 @@
 // Base of the publishers' adapters: the platform owns the accounts, and its host must be present.
 import { platform } from '../../engine';
-import { text } from '../../foundation/clientdb';
+import { type TextName, text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { GAME_EVT_DEF } from '../../rules/constants';
 import { Server } from '../csdefmanager';
 import { httpproxy } from '../httpproxy';
 import { basesdk, type LoginRecord } from './basesdk';
-
-const NOT_OPEN = 600030;
 
 export abstract class publishersdk extends basesdk {
   /** The name of the global under which the host finds this adapter. */
@@ -47,7 +45,7 @@ export abstract class publishersdk extends basesdk {
 
   /** Whether videos are switched on; tells the player when not. */
   protected offersVideos(): boolean {
-    if (!this.isOpenAD) this.say(NOT_OPEN);
+    if (!this.isOpenAD) this.say('publisherNotOpenYet');
     return this.isOpenAD;
   }
 
@@ -56,8 +54,8 @@ export abstract class publishersdk extends basesdk {
     Server.AdReward.useAdRewardById(id, claim);
   }
 
-  protected say(id: number): void {
-    tipsmanager.instance.flyMsg(text(id));
+  protected say(words: TextName): void {
+    tipsmanager.instance.flyMsg(text(words));
   }
 }
 

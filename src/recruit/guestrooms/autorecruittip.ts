@@ -68,7 +68,7 @@ export class autorecruittip extends basetip {
     this.list_count.setItemClickFunc(index => {
       const level = index ? setting(AT_ONCE[index]!) : 0;
       if (petboxmanager.instance.getLevel() >= level) return true;
-      tipsmanager.instance.refuse(text(402058, level));
+      tipsmanager.instance.refuse(text('opensAtCardBoxLevel', level));
       return false;
     });
   }
@@ -82,7 +82,7 @@ export class autorecruittip extends basetip {
     this.node_lock.active = !isOpen;
     if (!isOpen) {
       const level = systemmanager.instance.getSysByID(SYS_VIEW_ENUM.TIP_OFFLINE_RECRUIT)?.level ?? 0;
-      this.text_lock.text = text(401602, clientdb.instance.playerLvToLvStr(level));
+      this.text_lock.text = text('guestRoomsOpenAt', clientdb.instance.playerLvToLvStr(level));
     }
     this.btn_petpack.node.active = isOpen;
     this.img_red.active = isOpen && guests > 0;

@@ -47,8 +47,8 @@ export class petpackcell extends basecomponent {
   private lockText(): string {
     const { lockType, lockParam } = this.room!;
     const db = clientdb.instance;
-    if (lockType === BY_LEVEL) return text(401612, db.playerLvToLvStr(lockParam));
-    return lockType === BY_BOX ? text(401613, lockParam) : text(401614);
+    if (lockType === BY_LEVEL) return text('roomOpensAt', db.playerLvToLvStr(lockParam));
+    return lockType === BY_BOX ? text('roomNeedsCardBoxLevel', lockParam) : text('roomNeedsPrivilege');
   }
 
   private onClickNode(): void {

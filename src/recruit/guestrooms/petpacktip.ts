@@ -32,11 +32,11 @@ export class petpacktip extends basetip {
     this.closeWith(this.btn_close);
     this.btn_get.onClick(() => {
       if (this.rewards.length) askServer(this.btn_get, () => Server.PetBox.getOfflineReward());
-      else tipsmanager.instance.refuse(text(401607));
+      else tipsmanager.instance.refuse(text('nothingToClaimYet'));
     });
     this.btn_sell.onClick(() => {
       if (petmanager.instance.getPetPackList().length) this.askToSell();
-      else tipsmanager.instance.refuse(text(401608));
+      else tipsmanager.instance.refuse(text('noGuestsNow'));
     });
     this.btn_offline.onClick(() => askServer(this.btn_offline, () => Server.PetBox.changeOfflineOpenStatus()));
     this.addEvt(NET_EVT.OFFLINE_RECRUIT_SELL, this.updateRooms);
@@ -53,14 +53,14 @@ export class petpacktip extends basetip {
     const answer = (button: number) => {
       if (button === YES) Server.PetBox.oneKeySell();
     };
-    tipsmanager.instance.showConfirm(answer, text(100069), text(401609), text(402039), text(402040));
+    tipsmanager.instance.showConfirm(answer, text('pleaseNote'), text('askDeclineAllGuests'), text('questionCancel'), text('questionOk'));
   }
 
   private refresh(): void {
     this.updateSwitch();
     this.updateRooms();
     const { costNum, totalReward } = petboxmanager.instance.getOfflineData();
-    this.text_cost.text = text(401610, costNum || 0);
+    this.text_cost.text = text('callingCardsUsed', costNum || 0);
     this.rewards = Object.entries(totalReward).flatMap(([id, objectCount]) => (objectCount > 0 ? { objectID: Number(id), objectCount } : []));
     this.text_noreward.node.active = !this.rewards.length;
     this.lv_reward.show(this.rewards, c_icon, showDrop);
@@ -78,6 +78,6 @@ export class petpacktip extends basetip {
   private meet({ petId }: packslot): void {
     const guest = petId ? petmanager.instance.getPetByID(petId) : undefined;
     if (guest) petboxmanager.instance.receive(guest, true);
-    else tipsmanager.instance.flyMsg(text(401611));
+    else tipsmanager.instance.flyMsg(text('roomIsFree'));
   }
 }

@@ -21,6 +21,6 @@ export function changeUpPet(seat: upslot, kind: number): void {
   const answer = (button: number) => {
     if (button === YES) change();
   };
-  const price = text(402064, itemNum, clientdb.instance.getDataByID(itemId)?.getBase().name);
-  tipsmanager.instance.showConfirm(answer, text(112018), price, text(402039), text(402040));
+  const price = text('askPayForInviteChange', itemNum, clientdb.instance.getDataByID(itemId)?.getBase().name);
+  tipsmanager.instance.showConfirm(answer, text('reminder'), price, text('questionCancel'), text('questionOk'));
 }

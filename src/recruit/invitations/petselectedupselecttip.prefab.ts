@@ -5,7 +5,7 @@ import { list } from '../../widgets/pieces';
 import type { petselectedupselecttip } from './petselectedupselecttip';
 
 export default prefab<petselectedupselecttip>('prefab/petbox/petselectedupselecttip', {
-  ...popup({ box: [20, 120, 680, 1060], title: 402066 }),
+  ...popup({ box: [20, 120, 680, 1060], title: 'invite' }),
   text_hint: text('soft', { box: [40, 172, 640, 34] }),
   lv_seats: list('prefab/petbox/selectedupcell', { box: [40, 214, 640, 326], horizontal: true, isCentred: true, gap: 12 }),
   tabs: campTabs({ box: [150, 556, 420, 60] }),

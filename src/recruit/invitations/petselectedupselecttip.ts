@@ -26,7 +26,7 @@ export class petselectedupselecttip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    this.text_hint.text = text(402061, petboxmanager.instance.getUpPetOnePetAddCost());
+    this.text_hint.text = text('inviteCostPerHero', petboxmanager.instance.getUpPetOnePetAddCost());
     this.tabs.show(this.camp);
     this.tabs.onChoose(camp => {
       this.camp = camp;
@@ -61,7 +61,7 @@ export class petselectedupselecttip extends basetip {
   private choose(kind: number): void {
     const { seat } = this;
     if (!seat) return;
-    if (seat.petId === kind) tipsmanager.instance.flyMsg(text(402063));
+    if (seat.petId === kind) tipsmanager.instance.flyMsg(text('heroInvitedAlready'));
     else changeUpPet(seat, kind);
   }
 }

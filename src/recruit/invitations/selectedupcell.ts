@@ -36,13 +36,13 @@ export class selectedupcell extends basecomponent {
     const { isLock, lockLv, petId } = seat;
     const isTaken = !isLock && petId > 0;
     this.node_lock.active = isLock;
-    this.label_lock.text = text(402067, lockLv);
+    this.label_lock.text = text('inviteOpensAtCardBoxLevel', lockLv);
     this.node_add.active = !isLock && !isTaken;
     this.btn_off.node.active = isTaken;
     showFigure(this.node_pet, isTaken ? petmanager.instance.createPetByTypeID(petId) : null);
-    this.label_cost.text = isTaken ? text(402069, petboxmanager.instance.getUpPetOnePetAddCost()) : '';
+    this.label_cost.text = isTaken ? text('cardsPerRecruit', petboxmanager.instance.getUpPetOnePetAddCost()) : '';
     this.node_name.active = !isLock;
-    this.label_name.text = isTaken ? (clientdb.instance.getBaseVoById_not_Clone('pet', petId)?.name ?? '') : text(402068);
+    this.label_name.text = isTaken ? (clientdb.instance.getBaseVoById_not_Clone('pet', petId)?.name ?? '') : text('seatIsFree');
   }
   setClickFun(touch: () => void): void {
     this.touch = touch;
@@ -53,7 +53,7 @@ export class selectedupcell extends basecomponent {
 
   private press(): void {
     if (this.seat?.isLock) {
-      tipsmanager.instance.refuse(text(402067, this.seat.lockLv));
+      tipsmanager.instance.refuse(text('inviteOpensAtCardBoxLevel', this.seat.lockLv));
       return;
     }
     this.touch?.();

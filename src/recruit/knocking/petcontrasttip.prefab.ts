@@ -7,25 +7,25 @@ import type { visitorpicture } from './visitorpicture';
 
 const ground = panel({ box: [20, 132, 680, 1020], curls: 'top' });
 /** The words beside the figure, left and right. */
-const fact = (x: number, y: number, o: object) => text('name', { box: [x - 84, y, 168, 36], ...o });
+const fact = (x: number, y: number, o: Parameters<typeof text>[1]) => text('name', { box: [x - 84, y, 168, 36], ...o });
 const [LEFT, RIGHT] = [134, 586];
 
 export default prefab<petcontrasttip>('prefab/petbox/petcontrasttip', {
   panel: { ...ground, components: { ...ground.components, Button: { zoom: 1 } } },
   view_pet: use<visitorpicture>('prefab/petbox/visitorpicture', { box: [38, 150, 644, 286] }),
-  title_a: fact(LEFT, 190, { text: 402030 }),
-  title_b: fact(RIGHT, 190, { text: 402031 }),
-  power_a: fact(LEFT, 236, { text: 104033, font: 21 }),
-  power_b: fact(RIGHT, 236, { text: 104033, font: 21 }),
+  title_a: fact(LEFT, 190, { text: 'currentHero' }),
+  title_b: fact(RIGHT, 190, { text: 'newHero' }),
+  power_a: fact(LEFT, 236, { text: 'powerLabel', font: 21 }),
+  power_b: fact(RIGHT, 236, { text: 'powerLabel', font: 21 }),
   label_powerA: fact(LEFT, 268, { font: 30, color: '#ffe3a0' }),
   label_powerB: fact(RIGHT, 268, { font: 30, color: '#ffe3a0' }),
   ink_gain: inkPlate({ box: [RIGHT - 82, 308, 164, 48] }),
   label_gain: fact(RIGHT, 310, { font: 34 }),
-  img_new: node({ at: [300, 232], inner: { seal: stamp({ size: [64, 54], text: 402070 }) } }),
+  img_new: node({ at: [300, 232], inner: { seal: stamp({ size: [64, 54], text: 'newHeroStamp' }) } }),
   sheetA: use<herosheet>('prefab/petbox/herosheet', { box: [38, 452, 316, 498] }),
   sheetB: use<herosheet>('prefab/petbox/herosheet', { box: [366, 452, 316, 498] }),
-  btn_autosale: tick({ box: [56, 958, 280, 64], text: 500183 }),
-  btn_autojoin: tick({ box: [384, 958, 280, 64], text: 400578 }),
-  btn_sell: button('secondary', { box: [44, 1036, 270, 92], text: 500182 }),
-  btn_save: button('primary', { box: [334, 1036, 342, 92], text: 500181, font: 38 }),
+  btn_autosale: tick({ box: [56, 958, 280, 64], text: 'autoDismiss' }),
+  btn_autojoin: tick({ box: [384, 958, 280, 64], text: 'autoJoin' }),
+  btn_sell: button('secondary', { box: [44, 1036, 270, 92], text: 'decline' }),
+  btn_save: button('primary', { box: [334, 1036, 342, 92], text: 'keepVisitor', font: 38 }),
 });

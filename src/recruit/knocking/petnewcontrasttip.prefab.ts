@@ -10,11 +10,11 @@ const ground = panel({ box: [20, 212, 680, 820], curls: 'top' });
 export default prefab<petnewcontrasttip>('prefab/petbox/petnewcontrasttip', {
   panel: { ...ground, components: { ...ground.components, Button: { zoom: 1 } } },
   view_pet: use<visitorpicture>('prefab/petbox/visitorpicture', { box: [38, 230, 644, 286] }),
-  title: text('name', { box: [50, 270, 168, 36], text: 402031 }),
-  power: text('name', { box: [502, 270, 168, 34], text: 104033, font: 21 }),
+  title: text('name', { box: [50, 270, 168, 36], text: 'newHero' }),
+  power: text('name', { box: [502, 270, 168, 34], text: 'powerLabel', font: 21 }),
   label_power: text('name', { box: [502, 304, 168, 40], font: 30, color: '#ffe3a0' }),
-  img_new: stamp({ box: [96, 318, 76, 56], text: 402070 }),
+  img_new: stamp({ box: [96, 318, 76, 56], text: 'newHeroStamp' }),
   sheet: use<herosheet>('prefab/petbox/herosheetwide', { box: [38, 532, 644, 288], name: 'herosheet' }),
-  btn_autojoin: tick({ box: [250, 832, 280, 64], text: 400578 }),
-  btn_save: button('primary', { box: [189, 912, 342, 92], text: 500181, font: 38 }),
+  btn_autojoin: tick({ box: [250, 832, 280, 64], text: 'autoJoin' }),
+  btn_save: button('primary', { box: [189, 912, 342, 92], text: 'keepVisitor', font: 38 }),
 });

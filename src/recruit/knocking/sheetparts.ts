@@ -1,12 +1,12 @@
 // The parts of a herosheet, in the order that a sheet of that width wants.
 import type { Parts } from '../../engine/layout';
 import { node } from '../../engine/specs';
-import { band, paper, picture, text } from '../../widgets/kit';
+import { band, paper, picture, text, type Words } from '../../widgets/kit';
 import { skillIcon } from '../../widgets/pieces';
 import type { herosheet } from './herosheet';
 
 const [PURPLE, BROWN] = ['#7a4a9a', '#9a6a2c'];
-const TITLES = { hp: 203709, atk: 203710, def1: 203711, def2: 203712, speed: 203713 } as const;
+const TITLES = { hp: 'hp', atk: 'attack', def1: 'outerDefence', def2: 'innerDefence', speed: 'speed' } as const;
 type Attribute = keyof typeof TITLES;
 const ROW = 34;
 type Corner = readonly [x: number, y: number];
@@ -26,14 +26,14 @@ export function sheetParts([width, height]: Corner, extras: Corner, skills: Corn
   const icon = (n: number) => skillIcon({ box: [skill(n)[0] + 10, skill(n)[1], 74, 74] });
   const name = (n: number) => text('paper', { box: [skill(n)[0] - 16, skill(n)[1] + 76, 128, 44], font: 20 });
   const mark = (n: number) => picture('', { box: [skill(n)[0] + 92, skill(n)[1] + 24, 28, 28] });
-  const head = ([x, y]: Corner, words: number) => text('paper', { box: [x, y, 160, 28], align: 'left', text: words, font: 21, color: BROWN });
+  const head = ([x, y]: Corner, words: Words) => text('paper', { box: [x, y, 160, 28], align: 'left', text: words, font: 21, color: BROWN });
   const parts = {
     ground: paper({ box: [0, 0, width, height] }),
     img_band: band({ box: [3, 3, width - 6, 50] }),
     label_quality: text('head', { box: [16, 6, 140, 42], align: 'left', font: 33 }),
     label_stage: text('name', { box: [width - 166, 8, 150, 38], align: 'right', font: 22 }),
-    head_attr: head([20, 56], 402028),
-    head_skills: head([skills[0] - 4, skills[1] - 44], 402029),
+    head_attr: head([20, 56], 'visitorAttributes'),
+    head_skills: head([skills[0] - 4, skills[1] - 44], 'visitorSkills'),
     node_attr: node({ box: [0, 82, 316, 40], inner: Object.assign({}, ...rows) }),
     label_ext1: extra(0, 'left'),
     value_ext1: extra(0, 'right'),

@@ -19,7 +19,7 @@ export default prefab<visitorpicture>(
     img_camp: picture('', { box: [148, 248, 40, 40] }),
     label_name: text('proper', { box: [192, 246, 190, 44], font: 30 }),
     label_job: text('tiny', { box: [386, 252, 100, 32], font: 21 }),
-    img_up: node({ box: [72, 246, 0, 0], active: false, inner: { seal: stamp({ size: [96, 46], text: 402062 }) } }),
+    img_up: node({ box: [72, 246, 0, 0], active: false, inner: { seal: stamp({ size: [96, 46], text: 'invited' }) } }),
   },
   { size: [WIDTH, HEIGHT] },
 );

@@ -25,8 +25,8 @@ export class callrewardtips extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.Btn_close);
-    this.text_msg.text = text(203835, this.price);
-    this.text_needVip.text = text(203836, this.vip, this.level);
+    this.text_msg.text = text('recruitingEarnsPoints', this.price);
+    this.text_needVip.text = text('needsPrestigeOrLevel', this.vip, this.level);
     this.c_icon.setItemId(setting('draw_score_rewardId'));
     this.c_icon.setCount(setting('draw_score_rewardNum'));
     this.c_icon.enableIconClick();
@@ -37,12 +37,12 @@ export class callrewardtips extends basetip {
 
   private score = (): number => playerdata.instance.getDrawDB()?.score ?? 0;
   private showScore(): void {
-    this.text_num.text = `${text(203837)}${commontool.instance.intToString(this.score())}`;
+    this.text_num.text = `${text('recruitPointsOwned')}${commontool.instance.intToString(this.score())}`;
   }
   private exchange(): void {
     const player = playerdata.instance;
-    if (player.getLevel() < this.level && player.getMyVipLevel() < this.vip) tipsmanager.instance.flyMsg(text(203836, this.vip, this.level));
-    else if (this.score() < this.price) tipsmanager.instance.flyMsg(text(203839));
+    if (player.getLevel() < this.level && player.getMyVipLevel() < this.vip) tipsmanager.instance.flyMsg(text('needsPrestigeOrLevel', this.vip, this.level));
+    else if (this.score() < this.price) tipsmanager.instance.flyMsg(text('notEnoughRecruitPoints'));
     else askServer(this.btn_get, () => Server.Recruit.reward());
   }
 }

@@ -20,7 +20,7 @@ export default prefab<campsummonview>(
     node_camp2: camp(360, 'flame'),
     node_camp3: camp(550, 'tide'),
     panel: panel({ box: [14, 896, 692, 370], curls: 'top' }),
-    text_rewardTitle: text('name', { box: [210, 910, 300, 36], text: 203845 }),
+    text_rewardTitle: text('name', { box: [210, 910, 300, 36], text: 'rareRewards' }),
     lv_content: list('prefab/petbox/invitecell', { box: [60, 950, 600, 142], horizontal: true, isCentred: true, gap: 16 }),
     btn_one: use<drawbutton>('prefab/summon/drawone', { box: [32, 1104, 320, 136], name: 'drawbutton' }),
     btn_ten: use<drawbutton>('prefab/summon/drawten', { box: [368, 1104, 320, 136], name: 'drawbutton' }),

@@ -46,8 +46,8 @@ export class campsummonview extends baseview {
         this.updateUI();
       });
     });
-    this.btn_one.setDraw(text(112043), () => this.requestSenior(0));
-    this.btn_ten.setDraw(text(112044), () => this.requestSenior(1));
+    this.btn_one.setDraw(text('recruitOnce'), () => this.requestSenior(0));
+    this.btn_ten.setDraw(text('recruitTenTimes'), () => this.requestSenior(1));
     this.addEvt(NET_EVT.RECRUIT_DRAW_SENIOR, ({ dropData }: { dropData?: drawentry[] }) => {
       tipsmanager.instance.showDrawResults(this, dropData, DRAW.SENIOR, this.camp);
       this.updateUI();

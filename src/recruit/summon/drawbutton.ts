@@ -38,7 +38,7 @@ export class drawbutton extends basecomponent {
     const { itemId, need, isFree = false } = price;
     this.img_cost.node.active = !isFree;
     this.img_cost.path = uihelper.instance.getIconResByID(itemId);
-    this.text_count.text = isFree ? text(112005) : `${commontool.instance.intToString(countOf(itemId))}/${need}`;
+    this.text_count.text = isFree ? text('freeNow') : `${commontool.instance.intToString(countOf(itemId))}/${need}`;
     this.text_count.color = isFree ? C.gain : canPay(price) ? C.light : C.short;
     this.redPoint.active = isFree;
   }

@@ -75,5 +75,5 @@ export function refuseDraw({ itemId }: drawprice, short?: (itemId: number) => vo
   audiomanager.instance.playUIWarningEffect();
   if (short) short(itemId);
   else if (itemId === D.ITEM_DIAMOND) tipsmanager.instance.offerTopUp();
-  else tipsmanager.instance.flyMsg(text(203670, clientdb.instance.getDataByID(itemId)?.getBase().name));
+  else tipsmanager.instance.flyMsg(text('notEnoughOf', clientdb.instance.getDataByID(itemId)?.getBase().name));
 }

@@ -100,7 +100,7 @@ export abstract class drawresult extends basetip {
   protected finish(): void {
     const draw = drawKind(this.kind);
     this.btn_close.node.active = this.btn_again.node.active = true;
-    this.btn_again.setDraw(text(204370, this.isTen ? 10 : 1), () => this.drawAgain(), draw?.short);
+    this.btn_again.setDraw(text('recruitAgain', this.isTen ? 10 : 1), () => this.drawAgain(), draw?.short);
     this.showCost();
     guide.resume();
   }

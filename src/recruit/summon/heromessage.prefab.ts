@@ -14,9 +14,9 @@ export default prefab<heromessage>(
     text_job: text('name', { box: [14, 134, 200, 34], align: 'left' }),
     text_level: text('name', { box: [14, 172, 200, 34], align: 'left', font: 23 }),
     node_power: node({ box: [0, 0, 230, 300] }),
-    power: text('name', { in: 'node_power', box: [14, 212, 80, 34], align: 'left', text: 104033, font: 22 }),
+    power: text('name', { in: 'node_power', box: [14, 212, 80, 34], align: 'left', text: 'powerLabel', font: 22 }),
     text_power: text('power', { in: 'node_power', box: [14, 240, 220, 52], align: 'left' }),
-    text_door: text('gain', { box: [14, 300, 214, 60], align: 'left', wrap: 'fit', text: 402083 }),
+    text_door: text('gain', { box: [14, 300, 214, 60], align: 'left', wrap: 'fit', text: 'waitingAtTheGate' }),
   },
   { size: [230, 300] },
 );

@@ -25,7 +25,7 @@ export class heromessage extends basecomponent {
     const { camp, deviation, petJob, quality } = hero.getBase();
     showName(this.text_name, hero);
     if (hero.getGrade() > 0) this.text_name.text += `+${hero.getGrade()}`;
-    this.text_level.text = hero.getLevel() ? `${text(103048)}${hero.getLevel()}` : '';
+    this.text_level.text = hero.getLevel() ? `${text('recruitedHeroLevel')}${hero.getLevel()}` : '';
     this.text_job.text = petJob;
     this.node_power.active = hero.getPower() > 0;
     this.text_door.node.active = hero.getID() > 0 && hero.getState() === 0;

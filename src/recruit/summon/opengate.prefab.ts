@@ -10,5 +10,5 @@ export default prefab<opengate>('prefab/summon/opengate', {
   node_guest2: node({ at: [130, 6], scale: [-0.8, 0.8] }),
   node_guest3: node({ at: [2, 2], scale: 0.9 }),
   sign: panel({ at: [0, 384], size: [200, 70] }),
-  name: text('title', { at: [0, 386], size: [180, 54], text: 402282, font: 42 }),
+  name: text('title', { at: [0, 386], size: [180, 54], text: 'lateLamp', font: 42 }),
 });

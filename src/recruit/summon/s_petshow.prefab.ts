@@ -15,7 +15,7 @@ export default prefab<s_petshow>(
     node_msg: use<heromessage>('prefab/summon/heromessage', { box: [478, 360, 230, 300] }),
     btn_say: disc({ box: [604, 736, 72, 72], icon: 'ui/sign/talk' }),
     node_eft: node({ box: [360, 560, 0, 0] }),
-    btn_close: button('secondary', { box: [32, 1032, 320, 88], text: 104037 }),
+    btn_close: button('secondary', { box: [32, 1032, 320, 88], text: 'back' }),
     btn_again: use<drawbutton>('prefab/summon/drawten', { box: [368, 984, 320, 136], name: 'drawbutton' }),
     panel_click: touchArea({ size: WHOLE }),
   },

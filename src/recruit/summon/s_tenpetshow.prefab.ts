@@ -9,6 +9,6 @@ export default prefab<s_tenpetshow>('prefab/summon/s_tenpetshow', {
   entrance: use<heroentrance>('prefab/summon/heroentrance', { box: [300, 860, 0, 0] }),
   node_msg: use<heromessage>('prefab/summon/heromessage', { box: [478, 360, 230, 300] }),
   btn_say: disc({ box: [604, 736, 72, 72], icon: 'ui/sign/talk' }),
-  text_close: text('soft', { box: [160, 1020, 400, 36], text: 203669 }),
+  text_close: text('soft', { box: [160, 1020, 400, 36], text: 'tapToContinue' }),
   panel_click: touchArea({ size: WHOLE }),
 });

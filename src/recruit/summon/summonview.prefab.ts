@@ -1,13 +1,13 @@
 import { prefab } from '../../engine/layout';
 import { node, use } from '../../engine/specs';
-import { bar, clock, disc, mark, panel, picture, pictureButton, scene, text } from '../../widgets/kit';
+import { bar, clock, disc, mark, panel, picture, pictureButton, scene, text, type Words } from '../../widgets/kit';
 import { redPoint, titleBar } from '../../widgets/pieces';
 import type { drawbutton } from './drawbutton';
 import type { opengate } from './opengate';
 import type { summonview } from './summonview';
 
 /** The plaque of one kind of draw; the chosen one is lit. */
-const plaque = (x: number, card: number, words: number) => ({
+const plaque = (x: number, card: number, words: Words) => ({
   ...pictureButton('', { box: [x - 98, 770, 196, 116] }),
   inner: {
     ground: panel({ size: [196, 116] }),
@@ -23,10 +23,10 @@ export default prefab<summonview>(
   {
     ground: scene('dusk'),
     node_gate: use<opengate>('prefab/summon/opengate', { box: [360, 660, 0, 0] }),
-    Btn_1: plaque(126, 45003, 402279),
-    Btn_2: plaque(360, 45002, 402280),
-    Btn_3: plaque(594, 45001, 402281),
-    btn_camp: disc({ box: [632, 644, 72, 72], icon: 'icon/item/item_45004', text: 500275 }),
+    Btn_1: plaque(126, 45003, 'friendCard'),
+    Btn_2: plaque(360, 45002, 'callingCard'),
+    Btn_3: plaque(594, 45001, 'plainCard'),
+    btn_camp: disc({ box: [632, 644, 72, 72], icon: 'icon/item/item_45004', text: 'campRecruit' }),
     node_panel: node({ box: [0, 0, 720, 1280] }),
     panel: panel({ in: 'node_panel', box: [14, 902, 692, 244], curls: 'top' }),
     text_time: clock({ in: 'node_panel', box: [262, 920, 300, 36], font: 23 }),
@@ -34,7 +34,7 @@ export default prefab<summonview>(
     btn_ten: use<drawbutton>('prefab/summon/drawten', { in: 'node_panel', box: [368, 984, 320, 136], name: 'drawbutton' }),
     node_box: node({ box: [0, 0, 720, 1280] }),
     panel_box: panel({ in: 'node_box', box: [14, 1160, 692, 104] }),
-    score: text('name', { in: 'node_box', box: [44, 1176, 300, 34], align: 'left', text: 203838 }),
+    score: text('name', { in: 'node_box', box: [44, 1176, 300, 34], align: 'left', text: 'recruitPoints' }),
     text_bar: text('num', { in: 'node_box', box: [344, 1176, 200, 34], align: 'right' }),
     bar: bar('gold', { in: 'node_box', box: [44, 1216, 500, 24] }),
     btn_box: pictureButton('ui/common/common_020', { in: 'node_box', box: [582, 1168, 88, 88] }),

@@ -59,8 +59,8 @@ export class summonview extends baseview {
     [this.Btn_1, this.Btn_2, this.Btn_3].forEach((button, page) => {
       button.onClick(() => this.choose(page));
     });
-    this.btn_one.setDraw(text(112043), () => this.draw(false));
-    this.btn_ten.setDraw(text(112044), () => this.draw(true));
+    this.btn_one.setDraw(text('recruitOnce'), () => this.draw(false));
+    this.btn_ten.setDraw(text('recruitTenTimes'), () => this.draw(true));
     this.btn_box.onClick(() => tipsmanager.instance.showCallRewardTips());
     this.btn_camp.node.active = systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.CAMP_SUMMON);
     this.btn_camp.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.CAMP_SUMMON));
@@ -88,7 +88,7 @@ export class summonview extends baseview {
     this.text_time.node.active = free > 0;
     if (free > 0) {
       const [hours, minutes, seconds] = [free / 3600, (free / 60) % 60, free % 60].map(n => String(Math.floor(n)).padStart(2, '0'));
-      this.text_time.text = text(112028, hours, minutes, seconds);
+      this.text_time.text = text('freeRecruitIn', hours, minutes, seconds);
     }
     this.btn_one.showPrice(drawKind(kind)!.price(false, PLAIN));
     this.btn_ten.showPrice(drawKind(kind)!.price(true, PLAIN));

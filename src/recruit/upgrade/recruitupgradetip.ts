@@ -71,7 +71,7 @@ export class recruitupgradetip extends basetip {
     this.btn_advance.onClick(() => this.ask(this.btn_advance, () => Server.PetBox.advance()));
     this.btn_speed.onClick(() => this.hurry());
     this.node_rush.active = adverts.isOpen();
-    this.text_saves.text = text(500067, commontool.instance.formatclock(offerOf(ADVERT.CARD_BOX_RUSH)?.row.parm1[0] ?? 0));
+    this.text_saves.text = text('savesTime', commontool.instance.formatclock(offerOf(ADVERT.CARD_BOX_RUSH)?.row.parm1[0] ?? 0));
     this.btn_shop.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SHOP, { shopType: SHOP.INGOTS }));
     this.btn_draw.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SUMMON));
     this.btn_draw.node.active = systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.SUMMON);
@@ -103,7 +103,7 @@ export class recruitupgradetip extends basetip {
     const box = petboxmanager.instance;
     const next = box.getRow(1);
     const state = next ? box.getBoxState() : -1;
-    this.text_level.text = text(402044, box.getLevel());
+    this.text_level.text = text('cardBoxLevelOf', box.getLevel());
     this.btn_upgrade.node.active = state === BOX_STATE.UPGRADE;
     this.node_cost.active = state === BOX_STATE.UPGRADE;
     this.btn_advance.node.active = state === BOX_STATE.ADVANCE;
@@ -111,10 +111,10 @@ export class recruitupgradetip extends basetip {
     this.node_advancing.active = state === BOX_STATE.ADVANCING;
     this.lv_pet.node.active = !!next;
     this.btn_shop.node.active = !!next;
-    this.text_empty.text = next ? '' : text(402051);
+    this.text_empty.text = next ? '' : text('cardBoxAtHighestLevel');
     if (!next) return;
     const newcomers = next.newPetShow.filter(Boolean).slice(0, MOST_SHOWN);
-    if (!newcomers.length) this.text_empty.text = text(402052);
+    if (!newcomers.length) this.text_empty.text = text('noNewHeroesNextLevel');
     if (isNewLevel) this.showNewcomers(newcomers, next.probShow);
     const have = countOf(next.needItem);
     this.img_cost.path = uihelper.instance.getIconResByID(next.needItem);
@@ -180,7 +180,7 @@ export class recruitupgradetip extends basetip {
   private finishUpgrade(): void {
     this.btn_upgrade.interactable = true;
     this.updateUI();
-    tipsmanager.instance.flyMsg(text(203917));
+    tipsmanager.instance.flyMsg(text('upgraded'));
   }
 
   private hurry(): void {

@@ -9,9 +9,9 @@ export default prefab<recuitleveluptip>('prefab/petbox/recuitleveluptip', {
   crest: sign('lantern_flame_blood', { box: [338, 436, 44, 44] }),
   panel: panel({ box: [50, 560, 620, 360], curls: 'top' }),
   text_level: titlePlate({ box: [170, 524, 380, 72] }),
-  line_1: text('body', { box: [80, 616, 560, 36], text: 500185 }),
-  line_2: text('body', { box: [80, 656, 560, 36], text: 500186 }),
-  line_3: text('soft', { box: [80, 700, 560, 34], text: 500187 }),
+  line_1: text('body', { box: [80, 616, 560, 36], text: 'cardBoxHasGrown' }),
+  line_2: text('body', { box: [80, 656, 560, 36], text: 'betterHeroesWillCome' }),
+  line_3: text('soft', { box: [80, 700, 560, 34], text: 'newFacesShownBelow' }),
   lv_pet: list('prefab/petbox/invitecell', { box: [90, 746, 540, 142], horizontal: true, isCentred: true, gap: 20 }),
-  text_close: text('soft', { box: [160, 950, 400, 36], text: 204153 }),
+  text_close: text('soft', { box: [160, 950, 400, 36], text: 'tapToClose' }),
 });

@@ -18,7 +18,7 @@ export class recuitleveluptip extends basetip {
 
   override start(): void {
     super.start();
-    this.text_level.text = text(402044, petboxmanager.instance.getLevel() || 1);
+    this.text_level.text = text('cardBoxLevelOf', petboxmanager.instance.getLevel() || 1);
     const newcomers = petboxmanager.instance.getRow()?.newPetShow.filter(Boolean) ?? [];
     this.lv_pet.show(newcomers, invitecell, (cell, kind) => cell.setData(kind));
     if (newcomers.length) return;

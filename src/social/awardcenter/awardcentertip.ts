@@ -1,6 +1,6 @@
 import type { Button, Node, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
-import { text } from '../../foundation/clientdb';
+import { type TextName, text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
@@ -26,14 +26,14 @@ export class awardcentertip extends basetip {
     this.btn_takeall.onClick(() =>
       this.ask(
         this.letters.some(({ isTaken }) => !isTaken),
-        204338,
+        'noMailToClaim',
         () => Server.AwardCenter.oneTakeAward(),
       ),
     );
     this.btn_clean.onClick(() =>
       this.ask(
         this.letters.some(({ isTaken }) => isTaken),
-        204339,
+        'noMailToDelete',
         () => Server.AwardCenter.cleanAll(),
       ),
     );
@@ -53,7 +53,7 @@ export class awardcentertip extends basetip {
   }
 
   /** Sends a request when there is something to do for it, else says that there is nothing. */
-  private ask(isWorthIt: boolean, refusal: number, send: () => void): void {
+  private ask(isWorthIt: boolean, refusal: TextName, send: () => void): void {
     if (isWorthIt) askServer(this, send);
     else tipsmanager.instance.refuse(text(refusal));
   }

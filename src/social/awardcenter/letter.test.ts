@@ -20,7 +20,7 @@ test.each([
   ['a title of its own and an empty body', { awardTitle: 'T', awardString: '%s' }, ARENA, ['T', '202002 T %s']],
   ['words that were encoded badly', { awardTitle: '100%', awardString: '5%' }, ARENA, ['100%', '5%']],
   ['no parameters and a source written as text', undefined, '6', ['202011', '202011']],
-  ['no source at all', {}, 0, ['', '204048']],
+  ['no source at all', {}, 0, ['', 'thingsEnclosed']],
 ])('a letter with %s', (_name, params, from, expected) => {
   expect(words(params, from)).toEqual(expected);
 });

@@ -1,12 +1,10 @@
 import type { AwardMail } from '../../../content/protocol/AwardCenter';
-import { clientdb, text } from '../../foundation/clientdb';
+import { clientdb, text, textOf } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { commontool } from '../../foundation/commontool';
 import { server } from '../../foundation/ports';
 import type { dropentry } from '../../foundation/tipsmanager';
 
-/** The id of the text for a letter that has no words of its own. */
-const ENCLOSED = 204048;
 /** The `from` of a news letter, whose body runs through in one line. */
 const NEWS = 74;
 
@@ -46,7 +44,7 @@ export class letter {
   get title(): string {
     const { awardTitle } = this.params;
     const own = D.MAIL_TITLE[this.from];
-    return awardTitle ? decoded(awardTitle) : own ? text(own) : '';
+    return awardTitle ? decoded(awardTitle) : own ? textOf(own) : '';
   }
 
   get body(): string {
@@ -54,7 +52,7 @@ export class letter {
     if (awardString && String(awardString).replace('%s', '')) return decoded(awardString);
     const own = D.MAIL_CONTENT[this.from];
     const values = Object.values(this.params).map(value => (typeof value === 'string' ? decoded(value) : value));
-    return own ? text(own, ...values) : this.from ? '' : text(ENCLOSED);
+    return own ? textOf(own, ...values) : this.from ? '' : text('thingsEnclosed');
   }
 
   get age(): string {

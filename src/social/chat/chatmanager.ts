@@ -23,7 +23,6 @@ export interface chatmessage {
   message: string;
 }
 
-const TEXT = { NOT_YET: 204292, NOT_SENT: 116320 };
 const PUBLIC = [kChatMsgTypeWorld, kChatMsgTypeLocal];
 /** How many messages are kept of each channel, and of each player's whispers. */
 const KEPT = 500;
@@ -75,7 +74,7 @@ export class chatmanager {
   send(type: number, words: string, recvID = 0): boolean {
     const [vip, level] = [setting('chatdialog_viplevel'), setting('chatdialog_rolelevel')];
     const isBeginner = PUBLIC.includes(type) && player.getMyVipLevel() < vip && player.getLevel() < level;
-    const why = isBeginner ? text(TEXT.NOT_YET, vip, clientdb.instance.playerLvToLvStr(level)) : this.line.isOpen ? '' : text(TEXT.NOT_SENT);
+    const why = isBeginner ? text('chatOpensAt', vip, clientdb.instance.playerLvToLvStr(level)) : this.line.isOpen ? '' : text('chatNotSent');
     if (why) tipsmanager.instance.refuse(why);
     else this.line.write(type, words, recvID);
     return !why;
@@ -98,7 +97,7 @@ export class chatmanager {
   }
 
   private onMessage({ code, data }: chatreply): void {
-    if (code !== 'success') tipsmanager.instance.flyMsg(errorcodedef.instance.getTextByErrorCode(code) || text(TEXT.NOT_SENT));
+    if (code !== 'success') tipsmanager.instance.flyMsg(errorcodedef.instance.getTextByErrorCode(code) || text('chatNotSent'));
     else if (data) this.insertMsg(messageOf(data));
   }
 

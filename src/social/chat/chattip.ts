@@ -13,10 +13,10 @@ import { kChatMsgTypeLocal, kChatMsgTypeWorld } from './chatline';
 import { chatmanager, type chatmessage } from './chatmanager';
 
 const TABS = [
-  { title: 204291, type: kChatMsgTypeWorld },
-  { title: 204290, type: kChatMsgTypeLocal },
-];
-const TEXT = { SEND: 200089, EMPTY: 200035, WORDING: 204024, NOT_SENT: 116320 };
+  { title: 'worldChat', type: kChatMsgTypeWorld },
+  { title: 'localChat', type: kChatMsgTypeLocal },
+] as const;
+
 const COOL_SECONDS = 8;
 /** The server echoes every message to its sender. One that isn't echoed within this many seconds is lost. */
 const ECHO_WITHIN = 5;
@@ -67,7 +67,7 @@ export class chattip extends basetip {
     if (this.coolTime <= 0) return;
     this.coolTime -= dt;
     this.btn_send.interactable = this.coolTime <= 0;
-    this.btn_send.text = this.coolTime > 0 ? this.coolTime.toFixed(1) : text(TEXT.SEND);
+    this.btn_send.text = this.coolTime > 0 ? this.coolTime.toFixed(1) : text('sendChat');
   }
 
   private onMessage({ data }: { data: chatmessage }): void {
@@ -92,13 +92,13 @@ export class chattip extends basetip {
   private onSend(): void {
     const line = this.edit_msg.text.trim();
     if (!line) {
-      tipsmanager.instance.flyMsg(text(TEXT.EMPTY));
+      tipsmanager.instance.flyMsg(text('writeSomethingFirst'));
       return;
     }
     this.btn_send.interactable = false;
     checkWording(judged(line), isOk => {
       if (!this.isValid) return;
-      if (!isOk) tipsmanager.instance.refuse(text(TEXT.WORDING));
+      if (!isOk) tipsmanager.instance.refuse(text('someWordsWontDo'));
       if (isOk && chatmanager.instance.send(this.channel, line)) {
         this.lastSent = line;
         this.edit_msg.text = '';
@@ -110,6 +110,6 @@ export class chattip extends basetip {
 
   private giveBack(): void {
     this.edit_msg.text ||= this.lastSent;
-    tipsmanager.instance.refuse(text(TEXT.NOT_SENT));
+    tipsmanager.instance.refuse(text('chatNotSent'));
   }
 }

@@ -1,6 +1,6 @@
 import type { Button, EditBox, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
-import { text } from '../../foundation/clientdb';
+import { type TextName, text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { player } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -9,17 +9,16 @@ import { askServer } from '../../net/waiting';
 import { tellAsked } from './approaches';
 import { friendmanager } from './friendmanager';
 
-const ABOUT = [111005, 111006];
-const NOT = { NO_NAME: 111009, FULL: 111010, ONESELF: 111011, FRIEND: 111012, BLOCKED: 204278 };
+const ABOUT = ['areWeGetting', 'newCompany'] as const;
 
-/** Why somebody of this name can't be asked, as a text id. */
-function objection(name: string): number | undefined {
+/** Why somebody of this name can't be asked. */
+function objection(name: string): TextName | undefined {
   const manager = friendmanager.instance;
-  if (!name) return NOT.NO_NAME;
-  if (manager.getFriendNum() >= manager.getMaxFriendNum()) return NOT.FULL;
-  if (name === player.getRoleName()) return NOT.ONESELF;
-  if (manager.isFriendByName(name)) return NOT.FRIEND;
-  return manager.isPlayerInBlacklistByName(name).isinBlack ? NOT.BLOCKED : undefined;
+  if (!name) return 'enterFriendNameFirst';
+  if (manager.getFriendNum() >= manager.getMaxFriendNum()) return 'friendListFull';
+  if (name === player.getRoleName()) return 'ownFriendAlready';
+  if (manager.isFriendByName(name)) return 'isYourFriendAlready';
+  return manager.isPlayerInBlacklistByName(name).isinBlack ? 'playerIsBlacklisted' : undefined;
 }
 
 /** Asks somebody for friendship by his name. */
@@ -32,7 +31,7 @@ export class friendadd extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    this.text_about.text = ABOUT.map(id => text(id)).join('');
+    this.text_about.text = ABOUT.map(name => text(name)).join('');
     this.btn_add.onClick(this.add, this);
   }
 

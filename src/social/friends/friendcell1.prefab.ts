@@ -19,9 +19,9 @@ export default prefab<friendcell1>(
     btn_send: withSign('secondary', LEFT, 'ui/sign/dove'),
     btn_claim: withSign('primary', RIGHT, 'ui/sign/present_blood'),
     node_request: node({ box: [0, 0, ...ROW] }),
-    btn_refuse: button('secondary', { ...pair('node_request', LEFT), text: 125062 }),
-    btn_agree: button('primary', { ...pair('node_request', RIGHT), text: 125061 }),
-    btn_unblock: button('secondary', { box: [444, 26, 170, 64], text: 111064 }),
+    btn_refuse: button('secondary', { ...pair('node_request', LEFT), text: 'refuseRequest' }),
+    btn_agree: button('primary', { ...pair('node_request', RIGHT), text: 'acceptRequest' }),
+    btn_unblock: button('secondary', { box: [444, 26, 170, 64], text: 'unblockPlayer' }),
   },
   { size: ROW },
 );

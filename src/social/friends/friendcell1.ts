@@ -1,5 +1,5 @@
 import type { Button, Node, Part } from '../../engine';
-import { text } from '../../foundation/clientdb';
+import { type TextName, text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
@@ -8,7 +8,6 @@ import { type friend, friendmanager } from './friendmanager';
 import { personrow } from './personrow';
 
 export const PAGE = { friend: 0, askfriend: 1, blackList: 2 } as const;
-const TEXT = { NO_MORE_TO_SEND: 111055, NO_MORE_TO_CLAIM: 111044, UNBLOCK: 111049 };
 
 /** A friend, somebody who asks to be one, or somebody who is blocked; each with his buttons. */
 export class friendcell1 extends personrow {
@@ -24,15 +23,15 @@ export class friendcell1 extends personrow {
     super.onLoad();
     const { Friend } = Server;
     const send = (request: (id: number) => void) => askServer(this, () => request(this.who.ID));
-    const refuse = (why: number) => tipsmanager.instance.refuse(text(why));
+    const refuse = (why: TextName) => tipsmanager.instance.refuse(text(why));
     this.head.enableIconClick(() => tipsmanager.instance.showPlayerInfo(this.who));
-    this.btn_send.onClick(() => (friendmanager.instance.maySend() ? send(id => Friend.sendMP(id)) : refuse(TEXT.NO_MORE_TO_SEND)));
-    this.btn_claim.onClick(() => (friendmanager.instance.mayClaim() ? send(id => Friend.recvMP([id])) : refuse(TEXT.NO_MORE_TO_CLAIM)));
+    this.btn_send.onClick(() => (friendmanager.instance.maySend() ? send(id => Friend.sendMP(id)) : refuse('noGiftsLeftToSend')));
+    this.btn_claim.onClick(() => (friendmanager.instance.mayClaim() ? send(id => Friend.recvMP([id])) : refuse('noGiftsLeftToClaim')));
     this.btn_agree.onClick(() => send(id => Friend.agreeAskFor(id)));
     this.btn_refuse.onClick(() => send(id => Friend.refuseAskFor(id)));
     this.btn_unblock.onClick(() => {
       const { ID, name } = this.who;
-      confirm(text(TEXT.UNBLOCK, ` ${name} `), () => Friend.delBlacklist(ID));
+      confirm(text('askUnblock', ` ${name} `), () => Friend.delBlacklist(ID));
     });
   }
 

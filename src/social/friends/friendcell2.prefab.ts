@@ -10,8 +10,8 @@ export default prefab<friendcell2>(
     text_name: text('paper', { box: [118, 22, 300, 36], align: 'left' }),
     text_power: text('paperSoft', { box: [118, 62, 210, 30], align: 'left' }),
     text_online: text('paperSoft', { box: [330, 62, 94, 30], align: 'right', font: 21 }),
-    btn_add: button('secondary', { box: [434, 26, 180, 64], text: 111008 }),
-    img_asked: stamp({ box: [442, 26, 164, 64], text: 500152 }),
+    btn_add: button('secondary', { box: [434, 26, 180, 64], text: 'addFriend' }),
+    img_asked: stamp({ box: [442, 26, 164, 64], text: 'friendRequested' }),
   },
   { size: ROW },
 );

@@ -15,8 +15,6 @@ import { showPresence } from '../presence';
 import { askForFriend, block, confirm } from './approaches';
 import { type friend, friendmanager } from './friendmanager';
 
-const UNFRIEND = 111031;
-
 /** One person of the lists, and all that can be done with him. */
 export class friendinfo extends basetip {
   btn_close!: Part<Button>;
@@ -40,7 +38,7 @@ export class friendinfo extends basetip {
     };
     this.closeWith(this.btn_close);
     this.btn_add.onClick(() => askForFriend(this, this.who, finish(FRIEND_MSG.ADD_FRIEND)));
-    this.btn_delete.onClick(() => confirm(text(UNFRIEND, this.who.name), () => Server.Friend.delFriend(this.who.ID)));
+    this.btn_delete.onClick(() => confirm(text('askUnfriend', this.who.name), () => Server.Friend.delFriend(this.who.ID)));
     this.btn_block.onClick(() => block(this, this.who, finish(FRIEND_MSG.ADD_BLACKLIST)));
     this.btn_lineup.onClick(() => this.withDetail(detail => tipsmanager.instance.showOpponentInfo(detail)));
     this.btn_fight.onClick(() => this.withDetail(detail => battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattlePlayer, detail)));

@@ -9,7 +9,6 @@ import { askForFriend } from './approaches';
 import { friendcell2 } from './friendcell2';
 import { type friend, friendmanager } from './friendmanager';
 
-const TEXT = { SECONDS: 111041, UNTIL: 204279 };
 const PAUSE = 10;
 
 /** People of about the player's strength who could be friends. After a short wait he can ask for others. */
@@ -46,7 +45,7 @@ export class friendrecommend extends basetip {
   private showWait(): void {
     const left = PAUSE - friendmanager.instance.getTimeCD();
     this.btn_refresh.node.active = left <= 0;
-    this.text_wait.text = left > 0 ? text(TEXT.SECONDS, left) + text(TEXT.UNTIL) : '';
+    this.text_wait.text = left > 0 ? text('suggestionSeconds', left) + text('untilYouCanRefresh') : '';
   }
 
   private showPeople(): void {

@@ -1,6 +1,6 @@
 import { type Button, Label, type Node, type Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
-import { text } from '../../foundation/clientdb';
+import { type TextName, text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { systemmanager } from '../../main/system/systemmanager';
@@ -10,16 +10,15 @@ import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { friendcell1, PAGE } from './friendcell1';
-import { friendmanager } from './friendmanager';
+import { type friend, friendmanager } from './friendmanager';
 
-const TEXT = { COUNT: 111017, SENT: 111050, USED_UP: 201340, NOTHING_TO_DO: 204341 };
 /** How much higher the number of friends stands above the buttons. */
 const COUNT_RISE = 50;
 /** The three pages, in the order of the tabs. */
-const PAGES = [
-  { about: 203885, none: 111060, people: () => friendmanager.instance.getFriendList(), ask: () => Server.Friend.queryFriend() },
-  { about: 203886, none: 111061, people: () => friendmanager.instance.getAskList(), ask: () => Server.Friend.queryAskDB() },
-  { about: 203887, none: 111062, people: () => friendmanager.instance.getBlackList() },
+const PAGES: readonly { about: TextName; none: TextName; people(): readonly friend[]; ask?(): void }[] = [
+  { about: 'aboutFriends', none: 'noFriendsYet', people: () => friendmanager.instance.getFriendList(), ask: () => Server.Friend.queryFriend() },
+  { about: 'aboutFriendRequests', none: 'noFriendRequests', people: () => friendmanager.instance.getAskList(), ask: () => Server.Friend.queryAskDB() },
+  { about: 'aboutBlacklist', none: 'blacklistEmpty', people: () => friendmanager.instance.getBlackList() },
 ];
 
 /** Friends, requests and the blacklist, a tab each. */
@@ -46,7 +45,7 @@ export class friendview extends basetip {
     this.btn_recommend.onClick(() => tipsmanager.instance.showRecommendFriend());
     this.btn_all.onClick(this.sendAndClaim, this);
     this.addEvt([NET_EVT.FRIEND_QUERY_FRIEND, NET_EVT.FRIEND_QUERY_ASKDB], () => this.refresh());
-    const tellSent = () => tipsmanager.instance.flyMsg(text(TEXT.SENT));
+    const tellSent = () => tipsmanager.instance.flyMsg(text('giftSent'));
     this.addEvt(NET_EVT.FRIEND_SEND_MP, tellSent);
     this.addEvt(NET_EVT.FRIEND_RECV_MP, ({ dropData }: { dropData?: unknown }) => dropData || tellSent());
   }
@@ -70,7 +69,7 @@ export class friendview extends basetip {
     this.lv_people.show(shown, friendcell1, (cell, friend) => cell.setData(friend, this.page), fromStart);
     this.node_none.active = !shown.length;
     this.node_none.child('text')!.get(Label)!.text = text(none);
-    this.text_count.text = `${text(TEXT.COUNT)}${manager.getFriendNum()}/${manager.getMaxFriendNum()}`;
+    this.text_count.text = `${text('friendCount')}${manager.getFriendNum()}/${manager.getMaxFriendNum()}`;
     this.showButtons(this.page === PAGE.friend);
     this.point_friends.active = manager.hasGiftsToHandle();
     this.point_requests.active = manager.getFriendIsHasAsk();
@@ -85,7 +84,7 @@ export class friendview extends basetip {
   private sendAndClaim(): void {
     const manager = friendmanager.instance;
     if (manager.hasGiftsToHandle()) askServer(this.btn_all, () => Server.Friend.oneKeySendRecv());
-    else if (manager.maySend() || manager.mayClaim()) tipsmanager.instance.flyMsg(text(TEXT.NOTHING_TO_DO));
-    else tipsmanager.instance.refuse(text(TEXT.USED_UP));
+    else if (manager.maySend() || manager.mayClaim()) tipsmanager.instance.flyMsg(text('noGiftsToSendOrClaim'));
+    else tipsmanager.instance.refuse(text('noGiftsLeftToday'));
   }
 }

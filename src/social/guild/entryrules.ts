@@ -3,13 +3,11 @@ import { clientdb, text } from '../../foundation/clientdb';
 import { format } from '../../foundation/formats';
 import { ENTRY } from '../../rules/guilds';
 
-const NONE = 122145;
-
 const rowOf = (condition?: number) => clientdb.instance.getGuildJoinSet()?.[condition || 1];
 
 export function conditionText(condition?: number): string {
   const row = rowOf(condition);
-  return row ? format(row.desc, row.param ?? []) : text(NONE);
+  return row ? format(row.desc, row.param ?? []) : text('noEntryRule');
 }
 
 export function levelToJoin(condition?: number): number {

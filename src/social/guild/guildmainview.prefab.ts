@@ -8,11 +8,11 @@ import type { guildmainview } from './guildmainview';
 
 export default prefab<guildmainview>('prefab/guild/guildmainview', {
   img_bg: scene('hub_4'),
-  hall: hubHouse('hall', { x: 376, y: 452, name: 116079, system: S.GUILD, scale: 1.04 }),
-  ranking: hubHouse('board', { x: 130, y: 660, name: 128058, system: S.GUILD }),
-  check_in: hubHouse('lamp', { x: 570, y: 720, name: 130004, system: S.GUILD }),
-  shop: hubHouse('stall', { x: 150, y: 940, name: 116301, system: S.SHOP2 }),
-  raid: hubHouse('tent', { x: 540, y: 1030, name: 500263, system: S.GUILD_COPY, scale: 1 }),
+  hall: hubHouse('hall', { x: 376, y: 452, name: 'guildHall', system: S.GUILD, scale: 1.04 }),
+  ranking: hubHouse('board', { x: 130, y: 660, name: 'guildRankings', system: S.GUILD }),
+  check_in: hubHouse('lamp', { x: 570, y: 720, name: 'guildCheckIn', system: S.GUILD }),
+  shop: hubHouse('stall', { x: 150, y: 940, name: 'guildShop', system: S.SHOP2 }),
+  raid: hubHouse('tent', { x: 540, y: 1030, name: 'guildRaidScreen', system: S.GUILD_COPY, scale: 1 }),
 
   node_guild: node({ box: [14, 1140, 692, 124], hold: 'foot' }),
   ground: panel({ in: 'node_guild', box: [14, 1140, 692, 124] }),

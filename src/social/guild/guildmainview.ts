@@ -12,8 +12,6 @@ import { BUILDING, guildmanager } from './guildmanager';
 import { guildview } from './guildview';
 import { levelText, officeText } from './words';
 
-const MEMBERS = 500364;
-
 /** The guild's land: five houses, each the door to a part of it. */
 export class guildmainview extends guildview {
   node_top!: Part<basetopview>;
@@ -70,7 +68,7 @@ export class guildmainview extends guildview {
     this.img_symbol.path = manager.getGuildSymbolRes(symbol);
     this.text_name.text = alliance_name;
     this.text_level.text = levelText(level);
-    this.text_members.text = `${text(MEMBERS)}${member_num}/${manager.getMaxMemberNum()}`;
+    this.text_members.text = `${text('guildMemberCount')}${member_num}/${manager.getMaxMemberNum()}`;
     this.text_office.text = officeText(manager.getOffice());
     this.updateRedPoint();
   }

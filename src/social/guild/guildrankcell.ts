@@ -7,8 +7,6 @@ import type { rankplace } from '../../widgets/ranks/rankplace';
 import { guildmanager } from './guildmanager';
 import { levelText } from './words';
 
-const TEXT = { LEADER: 116223, NONE: 116226 };
-
 /** A guild in the ranking; the player's own is gold. */
 export class guildrankcell extends basecomponent {
   ground_own!: Part<Sprite>;
@@ -19,13 +17,13 @@ export class guildrankcell extends basecomponent {
   text_members!: Part<Label>;
 
   setData(rank: number, guild: Partial<GuildEntry>, isOwn: boolean): void {
-    const { alliance_name = text(TEXT.NONE), leader_name = text(TEXT.NONE), level = 1, member_num = 1, symbol } = guild;
+    const { alliance_name = text('noGuildLeader'), leader_name = text('noGuildLeader'), level = 1, member_num = 1, symbol } = guild;
     const room = guildmanager.instance.getMaxMemberNum(level);
     this.ground_own.node.active = isOwn;
     this.place.show(rank);
     this.img_symbol.path = guildmanager.instance.getGuildSymbolRes(symbol);
     this.text_name.text = `${alliance_name}  ${levelText(level)}`;
-    this.text_leader.text = text(TEXT.LEADER) + leader_name;
+    this.text_leader.text = text('leaderLabel') + leader_name;
     this.text_members.text = `${member_num}/${room}`;
     this.text_members.color = member_num < room ? C.gainInk : C.shortInk;
   }

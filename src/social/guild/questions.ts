@@ -5,14 +5,12 @@ import { tipsmanager, YES } from '../../foundation/tipsmanager';
 import { constants } from '../../rules/constants';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 
-const TEXT = { REMINDER: 116109, NOTICE: 200057, NO: 116162, YES: 116176 };
-
 export function confirm(question: string, send: () => void): void {
-  tipsmanager.instance.showConfirm(answer => answer === YES && send(), text(TEXT.REMINDER), question, text(TEXT.NO), text(TEXT.YES));
+  tipsmanager.instance.showConfirm(answer => answer === YES && send(), text('guildReminder'), question, text('guildCancel'), text('guildOk'));
 }
 
 /** Asks before spending Ingots. A player who agrees and has too few is shown where to get them. */
 export function confirmPayment(question: string, ingots: number, send: () => void): void {
   const pay = () => (countOf(constants.ITEM_DIAMOND) >= ingots ? send() : scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.RECHARGE, { index: 0 }));
-  tipsmanager.instance.showConfirm(answer => answer === YES && pay(), text(TEXT.NOTICE), question);
+  tipsmanager.instance.showConfirm(answer => answer === YES && pay(), text('guildQuestionNotice'), question);
 }

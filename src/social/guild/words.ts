@@ -3,10 +3,8 @@
 import { text } from '../../foundation/clientdb';
 import { twoDigits } from '../../foundation/formats';
 
-const [LEVEL, FIRST_OFFICE] = [200009, 203929];
-
-export const levelText = (level = 1): string => text(LEVEL, level);
-export const officeText = (office: number): string => text(FIRST_OFFICE + office);
+export const levelText = (level = 1): string => text('guildLevelOf', level);
+export const officeText = (office: number): string => text(`guildOffice${office}`);
 
 /** A time as "2020.5.30" and "09:05", by the device's clock. */
 export function dateAndTime(seconds: number): [date: string, time: string] {

@@ -1,7 +1,7 @@
 import type { RoleDetail } from '../../../content/protocol/Player';
 import type { Button, Label, Node, Part, Sprite } from '../../engine';
 import { basetip } from '../../foundation/basetip';
-import { text } from '../../foundation/clientdb';
+import { type TextName, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { constants } from '../../rules/constants';
 import { isRobot } from '../../rules/neighbours';
@@ -11,8 +11,7 @@ import { friendmanager } from '../friends/friendmanager';
 import type { opponentherocell } from './opponentherocell';
 import { shownHeroes, type shownhero } from './shownheroes';
 
-const TEXT = { GUILD: 116001, NONE: 101226, PAGE: 500203 };
-const REFUSALS = { IS_FRIEND: 204269, IS_BLOCKED: 204270 };
+const REFUSALS: Record<'IS_FRIEND' | 'IS_BLOCKED', TextName> = { IS_FRIEND: 'opponentIsFriend', IS_BLOCKED: 'opponentIsBlacklisted' };
 const TEAMS = 3;
 /** How much shorter the panel is without the two buttons. */
 const BUTTONS = 90;
@@ -64,7 +63,7 @@ export class opponentinfo extends basetip {
     this.node_face.setIconTouchEnabled(false);
     this.text_name.text = name;
     this.text_id.text = `ID: ${roleID}`;
-    this.text_guild.text = `${text(TEXT.GUILD)}: ${alliance_id > 0 ? alliance_name : text(TEXT.NONE)}`;
+    this.text_guild.text = `${text('guild')}: ${alliance_id > 0 ? alliance_name : text('none')}`;
     this.text_power.text = commontool.instance.intToString(power);
   }
 
@@ -94,7 +93,7 @@ export class opponentinfo extends basetip {
   }
 
   private showTeam(): void {
-    this.text_page.text = text(TEXT.PAGE, this.teamIndex + 1);
+    this.text_page.text = text('opponentPage', this.teamIndex + 1);
     this.btn_left.interactable = this.teamIndex > 0;
     this.btn_right.interactable = this.teamIndex < TEAMS - 1;
     for (const [i, place] of this.place.entries()) place.setData(this.heroes[constants.PET_ARRAY_NUM * this.teamIndex + i]);

@@ -8,8 +8,6 @@ import { BOARD } from '../../rules/contests';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { rankmanager } from './rankmanager';
 
-const TEXT = { LIKE: 106024, DONE: 102078 };
-
 /** Answers of the Rankings. */
 export class Rank extends handler implements Handles<'Rank'> {
   onGetRank({ data }: Reply<'Rank', 'onGetRank'>): void {
@@ -23,7 +21,7 @@ export class Rank extends handler implements Handles<'Rank'> {
     emit(NET_EVT.RANK_GET, data);
   }
   onPraise({ data }: Reply<'Rank', 'onPraise'>): void {
-    tipsmanager.instance.flyMsg(text(TEXT.LIKE) + text(TEXT.DONE));
+    tipsmanager.instance.flyMsg(text('likePlayer') + text('successful'));
     if (data.dropData) tipsmanager.instance.showGetRewardTip(data.dropData);
     keepLikes(data);
     emit(CITY_MSG.RED_POINT, { sysID: SYS_VIEW_ENUM.RANK });

@@ -7,8 +7,8 @@ export default prefab<poprankcell>(
   'prefab/rank/poprankcell',
   {
     ...rivalParts(288),
-    btn_praise: button('secondary', { box: [496, 28, 116, 60], text: 106024 }),
-    img_praised: stamp({ box: [498, 28, 110, 60], text: 203981 }),
+    btn_praise: button('secondary', { box: [496, 28, 116, 60], text: 'likePlayer' }),
+    img_praised: stamp({ box: [498, 28, 110, 60], text: 'playerLiked' }),
     text_count: text('paper', { box: [490, 38, 124, 40], align: 'right', font: 24 }),
   },
   { size: RIVAL_ROW },

@@ -9,8 +9,6 @@ import { BOARD } from '../../rules/contests';
 import { powerLine, rivalrow } from '../../widgets/ranks/rivalrow';
 import { type rankentry, rankmanager } from './rankmanager';
 
-const TEXT = { LEVEL: 101258, GUILD: 617009, NONE: 101226, LIKES: 204288, NO_LIKES_LEFT: 111002 };
-
 /** Somebody on a board of the Rankings: a like for him, or the likes that he has had. */
 export class poprankcell extends rivalrow {
   btn_praise!: Part<Button>;
@@ -26,19 +24,19 @@ export class poprankcell extends rivalrow {
 
   setData(board: number, entry: rankentry): void {
     const { ID: roleID, lvl = 1, power, alliance_name, praise = 0 } = entry;
-    const line = board === BOARD.LEVEL ? text(TEXT.LEVEL) + clientdb.instance.playerLvToLvStr(lvl) : powerLine(power);
+    const line = board === BOARD.LEVEL ? text('levelLabel') + clientdb.instance.playerLvToLvStr(lvl) : powerLine(power);
     const takesLikes = board !== BOARD.LIKES && roleID !== player.getRoleID();
     const isLiked = rankmanager.instance.hasPraise(roleID);
     this.shown = { roleID, board };
-    this.showRival({ ...entry, roleID, rank: entry.rank + 1 }, line, text(TEXT.GUILD, alliance_name || text(TEXT.NONE)));
+    this.showRival({ ...entry, roleID, rank: entry.rank + 1 }, line, text('rankedPlayerGuild', alliance_name || text('none')));
     this.btn_praise.node.active = takesLikes && !isLiked;
     this.img_praised.node.active = takesLikes && isLiked;
-    this.text_count.text = board === BOARD.LIKES ? text(TEXT.LIKES) + commontool.instance.intToString(praise) : '';
+    this.text_count.text = board === BOARD.LIKES ? text('likesReceived') + commontool.instance.intToString(praise) : '';
   }
 
   private praise(): void {
     const { roleID, board } = this.shown;
-    if (rankmanager.instance.getPraiseCount() < 1) tipsmanager.instance.refuse(text(TEXT.NO_LIKES_LEFT));
+    if (rankmanager.instance.getPraiseCount() < 1) tipsmanager.instance.refuse(text('noLikesLeftToday'));
     else {
       askServer(
         this.btn_praise,

@@ -6,7 +6,7 @@ import type { poprankcell } from './poprankcell';
 import type { poprankview } from './poprankview';
 
 export default prefab<poprankview>('prefab/rank/poprankview', {
-  ...popup({ box: [20, 124, 680, 1060], title: 116002 }),
+  ...popup({ box: [20, 124, 680, 1060], title: 'rankings' }),
   btn_help: helpButton({ box: [14, 108, 56, 56] }),
   tabs: tabs({ box: [46, 180, 628, 62] }),
   field: well({ box: [36, 242, 648, 804] }),

@@ -8,7 +8,7 @@ export class c_clickcontinue extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.text.text ||= text(203669);
+    this.text.text ||= text('tapToContinue');
   }
 
   setString(text: string): void {

@@ -102,7 +102,7 @@ export class c_faceicon extends basecomponent {
     const isRefused = !this.callback && !this.profile && (roleID === undefined || roleID === player.getRoleID());
     if (isRefused) {
       audiomanager.instance.playUIWarningEffect();
-      if (roleID !== undefined) tipsmanager.instance.flyMsg(text(127005));
+      if (roleID !== undefined) tipsmanager.instance.flyMsg(text('youKnowYourself'));
       return;
     }
     if (this.callback) this.callback();

@@ -65,7 +65,7 @@ test.each([
   ['many', ''],
   [2.7, 'x2'],
   [999999, 'x999999'],
-  [1000000, 'x200088 100'],
+  [1000000, 'xtenThousands 100'],
 ])('a count of %s reads %s', (count, words) => {
   icon.setItem(recordOf({ ID: 40001 }));
   icon.setCount(5);
@@ -101,7 +101,7 @@ test('a touch tells about the object, unless the screen wants something else or 
   touch();
   icon.setItem({ getBase: () => undefined });
   touch();
-  expect(told).toEqual([item, ['mine', item], '500126']);
+  expect(told).toEqual([item, ['mine', item], 'nothingWrittenYet']);
 });
 
 test('gear that nobody owns shows as what it is', () => {

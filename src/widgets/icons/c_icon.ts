@@ -119,7 +119,7 @@ export class c_icon extends basecomponent {
     } else if (this.kind === D.T_HEARTLAW) {
       this.drawOwner(Number(record.owner));
       const level = record.level ?? 0;
-      if (level > 0) labelOf(this.piece('node_heartlaw'), 'text_lv').text = text(402124, level);
+      if (level > 0) labelOf(this.piece('node_heartlaw'), 'text_lv').text = text('maximLevelOf', level);
     }
   }
 
@@ -222,7 +222,7 @@ export class c_icon extends basecomponent {
 
   /** A hero's level where a count would stand, for grids whose room below the tile goes to the name. */
   showLevel(): void {
-    labelOf(this.piece('node_count')).text = `${text(203847)}${this.record?.getLevel?.() ?? 0}`;
+    labelOf(this.piece('node_count')).text = `${text('lv')}${this.record?.getLevel?.() ?? 0}`;
   }
 
   /** Owned / needed: green when there is enough. */
@@ -258,7 +258,7 @@ export class c_icon extends basecomponent {
     if (!this.record) return;
     const bottom = this.bottom('text_lv');
     const level = labelOf(bottom, 'text_lv');
-    level.text = `${text(203847)}${this.record.getLevel?.() ?? 0}`;
+    level.text = `${text('lv')}${this.record.getLevel?.() ?? 0}`;
     level.color = style === 2 ? '#ffffff' : '#4c3a17';
     level.outline = style === 2 ? { color: C.line, width: 4 } : undefined;
     const grade = (this.record as { getBigGrade?(): number }).getBigGrade?.() ?? 0;
@@ -352,7 +352,7 @@ export class c_icon extends basecomponent {
   }
 
   private onClick(): void {
-    if (this.isBroken) tipsmanager.instance.flyMsg(text(500126));
+    if (this.isBroken) tipsmanager.instance.flyMsg(text('nothingWrittenYet'));
     else if (this.callback) this.callback(this.record);
     else if (this.record) this.showDetails(this.record);
   }

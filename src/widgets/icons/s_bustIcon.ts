@@ -103,7 +103,7 @@ export class s_bustIcon extends basecomponent {
   /** Shows the level of a hero whom the player owns. */
   showLevel(): void {
     const level = this.record?.getLevel?.();
-    this.text_level.text = level ? `${text(203847)}${level}` : '';
+    this.text_level.text = level ? `${text('lv')}${level}` : '';
   }
 
   /** Makes the card tappable; without a callback a tap opens the object's details. */

@@ -9,8 +9,8 @@ export default prefab<obtaincell>(
     img_icon: picture('', { box: [16, 10, 84, 84] }),
     text_name: text('paper', { box: [116, 12, 290, 36], align: 'left' }),
     text_desc: text('paperSoft', { box: [116, 48, 290, 46], align: 'left' }),
-    btn_go: button('secondary', { box: [420, 20, 160, 64], text: 135014 }),
-    text_closed: text('paperSoft', { box: [420, 34, 160, 36], text: 200209 }),
+    btn_go: button('secondary', { box: [420, 20, 160, 64], text: 'go' }),
+    text_closed: text('paperSoft', { box: [420, 34, 160, 36], text: 'wayLocked' }),
   },
   { size: [600, 104] },
 );

@@ -40,7 +40,7 @@ export class obtainmanager {
   /** Shows the ways to an object. isShort: the player has just tried to pay with it, and is told that it is not enough. */
   showObtainTip(objectID: number, isShort = false): void {
     tipsmanager.instance.showObtainwaytip(objectID, () => {
-      if (isShort) tipsmanager.instance.flyMsg(text(203670, recordOf(objectID)?.getBase()?.name ?? ''));
+      if (isShort) tipsmanager.instance.flyMsg(text('notEnoughOf', recordOf(objectID)?.getBase()?.name ?? ''));
     });
   }
 

@@ -1,14 +1,14 @@
 import type { Button, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
-import { clientdb, text } from '../../foundation/clientdb';
+import { clientdb, type TextName, text } from '../../foundation/clientdb';
 import { AttrIDEnum as A, type attrdata, attrField } from '../../rules/attributes';
 import type { hvlistview } from '../lists/hvlistview';
 import { attrsection } from './attrsection';
 import { fitToList } from './fittolist';
 
-const SECTIONS: readonly { title: number; types: readonly number[] }[] = [
-  { title: 204155, types: [A.HP, A.HPPER, A.ATK, A.ATKPER, A.DEF1, A.DEF1PER, A.DEF2, A.DEF2PER, A.SPEED, A.SPEEDPER] },
-  { title: 204156, types: [A.ADDHURT, A.SUBHURT, A.EXACT, A.DODGE, A.CRIT, A.UNCRIT, A.CRITHURT, A.CRITHURTSUB] },
+const SECTIONS: readonly { title: TextName; types: readonly number[] }[] = [
+  { title: 'baseAttributes', types: [A.HP, A.HPPER, A.ATK, A.ATKPER, A.DEF1, A.DEF1PER, A.DEF2, A.DEF2PER, A.SPEED, A.SPEEDPER] },
+  { title: 'combatAttributes', types: [A.ADDHURT, A.SUBHURT, A.EXACT, A.DODGE, A.CRIT, A.UNCRIT, A.CRITHURT, A.CRITHURTSUB] },
 ];
 
 /** All values of an attribute record, in two sections. */

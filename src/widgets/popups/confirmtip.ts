@@ -30,12 +30,12 @@ export class confirmtip extends basetip {
   /** The callback hears 1 for the first button, 2 for the second, and nothing when the player touches outside. */
   setData(callback?: ((answer: number) => void) | null, title?: string, body?: string, button1?: string, button2?: string): void {
     this.callback = callback;
-    this.text_title.text = title || text(108008);
+    this.text_title.text = title || text('systemNotice');
     this.text_content.text = body ?? '';
     this.makeRoom();
     this.centre();
-    this.btn_1.text = button1 || text(101294);
-    this.btn_2.text = button2 || text(101295);
+    this.btn_1.text = button1 || text('cancel');
+    this.btn_2.text = button2 || text('ok');
   }
 
   /** Makes the pop-up taller for a long text. */

@@ -10,7 +10,7 @@ export default prefab<getrewardtip>('prefab/common/getrewardtip', {
   img_rays: mark('rays', { box: [-40, 60, 800, 800] }),
   panel: panel({ box: [20, 460, 680, 260], curls: true }),
   node_title: node({ box: [150, 418, 420, 84] }),
-  plate: titlePlate({ in: 'node_title', at: [0, 0], size: [420, 84], text: 900101 }),
+  plate: titlePlate({ in: 'node_title', at: [0, 0], size: [420, 84], text: 'rewardsReceived' }),
   node_holy: node({ box: [60, 512, 600, 36], active: false }),
   text_success: text('gain', { in: 'node_holy', at: [-150, 0], size: [280, 34], font: 24 }),
   text_fail: text('soft', { in: 'node_holy', at: [150, 0], size: [280, 34], font: 24 }),
@@ -18,9 +18,9 @@ export default prefab<getrewardtip>('prefab/common/getrewardtip', {
   // on ink, since a button of the screen below may lie behind it
   node_continue: node({
     box: [360, 758, 0, 0],
-    inner: { ink: inkPlate({ size: [320, 48] }), Label: text('name', { size: [600, 36], text: 203669, font: 24 }) },
+    inner: { ink: inkPlate({ size: [320, 48] }), Label: text('name', { size: [600, 36], text: 'tapToContinue', font: 24 }) },
   }),
   node_ad: node({ box: [60, 748, 600, 90], active: false }),
-  btn_cancel: button('secondary', { in: 'node_ad', at: [-150, 0], size: [260, 80], text: 500127 }),
+  btn_cancel: button('secondary', { in: 'node_ad', at: [-150, 0], size: [260, 80], text: 'noThanks' }),
   btn_ad: advertButton(ADVERT.CHECK_IN_AGAIN, { in: 'node_ad', at: [150, 0], size: [260, 80] }),
 });

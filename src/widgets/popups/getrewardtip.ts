@@ -58,8 +58,8 @@ export class getrewardtip extends basetip {
 
   private showMerged({ successNum = 0, failNum = 0 }: { successNum?: number; failNum?: number }): void {
     this.node_holy.active = true;
-    this.text_success.text = `${text(500128)}${successNum}`;
-    this.text_fail.text = `${text(500129)}${failNum}`;
+    this.text_success.text = `${text('succeededCount')}${successNum}`;
+    this.text_fail.text = `${text('failedCount')}${failNum}`;
     this.stretch(MERGED, this.lv_item.node, this.panel.node);
     this.lv_item.node.y -= MERGED / 2;
   }

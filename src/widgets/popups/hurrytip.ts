@@ -5,8 +5,6 @@ import { commontool } from '../../foundation/commontool';
 import { clamp } from '../../rules/maths';
 import type { c_icon } from '../icons/c_icon';
 
-const TIME_SAVED = 402041;
-
 /** Items that shorten a wait: as many as are of use, unless the player takes fewer. Its layout is hurryParts. */
 export abstract class hurrytip extends basetip {
   btn_close!: Part<Button>;
@@ -50,6 +48,6 @@ export abstract class hurrytip extends basetip {
     this.count = clamp(count, 0, this.most);
     this.icon.setCount(this.count);
     this.text_count.text = `${this.count}/${this.most}`;
-    this.text_time.text = `${text(TIME_SAVED)}  ${commontool.instance.formatclock(this.count * this.secondsEach)}`;
+    this.text_time.text = `${text('timeSaved')}  ${commontool.instance.formatclock(this.count * this.secondsEach)}`;
   }
 }

@@ -13,8 +13,8 @@ export default prefab<iconinfotip>('prefab/tips/iconinfotip', {
   ground: paper({ box: [74, 568, 572, 152], hill: true }),
   text_desc: rich('paper', { box: [98, 584, 524, 120], font: 23 }),
   buttons: layout({ box: [80, 738, 560, 80], type: 'horizontal', spacingX: 14, resize: 'container' }),
-  btn_get: button('secondary', { in: 'buttons', size, text: 113021 }),
-  btn_use: button('secondary', { in: 'buttons', size, text: 105060, active: false }),
-  btn_onekey: button('primary', { in: 'buttons', size, text: 105007, active: false }),
-  btn_confirm: button('primary', { in: 'buttons', size, text: 101192 }),
+  btn_get: button('secondary', { in: 'buttons', size, text: 'getMore' }),
+  btn_use: button('secondary', { in: 'buttons', size, text: 'use', active: false }),
+  btn_onekey: button('primary', { in: 'buttons', size, text: 'useAll', active: false }),
+  btn_confirm: button('primary', { in: 'buttons', size, text: 'confirm' }),
 });

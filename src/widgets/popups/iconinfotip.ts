@@ -77,7 +77,7 @@ export class iconinfotip extends basetip {
 
   private describe(kind: number): string {
     const { soulNum, name, baseName, instruction, desc } = this.row;
-    if (kind === D.T_SPIRITE) return text(203855, soulNum ?? 0, name ?? '', baseName ?? '');
+    if (kind === D.T_SPIRITE) return text('gatherShardsForHero', soulNum ?? 0, name ?? '', baseName ?? '');
     return instruction || desc || '';
   }
 

@@ -48,7 +48,7 @@ export class onekeytip extends basetip {
     this.text_name.text = row.name;
     const isShort = asked.showType === SHOW.BUY;
     const owned = isShort ? recordOf(D.ITEM_MP)?.getCount?.() : asked.showdata.getCount?.();
-    this.text_owned.text = `${text(105014)} ${commontool.instance.intToString(owned ?? 0)}`;
+    this.text_owned.text = `${text('youHaveItems')} ${commontool.instance.intToString(owned ?? 0)}`;
     this.text_short.node.active = isShort;
     this.count.setLimit(asked.maxCnt || record?.getCount?.() || 1);
   }

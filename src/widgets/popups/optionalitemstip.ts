@@ -33,7 +33,7 @@ export class optionalitemstip extends basetip {
     this.btn_ok.onClick(() => {
       this.close();
       if (this.chosen) this.callback?.(this.chosen);
-      else tipsmanager.instance.flyMsg(text(400043));
+      else tipsmanager.instance.flyMsg(text('noRewardChosen'));
     });
   }
 

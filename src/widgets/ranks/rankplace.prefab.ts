@@ -9,7 +9,7 @@ export default prefab<rankplace>(
     text_medal: text('paper', { box: [30, 17, 36, 34], font: 26 }),
     img_plate: picture('ui/ranking/ranking_004', { box: [8, 4, 80, 80] }),
     text_rank: text('paper', { box: [21, 27, 54, 34], font: 28 }),
-    text_unranked: text('paperSoft', { box: [0, 28, 96, 30], text: 204103, font: 20 }),
+    text_unranked: text('paperSoft', { box: [0, 28, 96, 30], text: 'unranked', font: 20 }),
   },
   { size: [96, 88] },
 );

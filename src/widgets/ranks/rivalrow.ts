@@ -15,8 +15,7 @@ export interface rival {
   frame?: number;
 }
 
-const POWER = 104033;
-export const powerLine = (power = 0): string => text(POWER) + commontool.instance.intToString(power);
+export const powerLine = (power = 0): string => text('powerLabel') + commontool.instance.intToString(power);
 
 /** Somebody in a ranking or a list of opponents; the player's own row is gold. A row with buttons extends it. */
 export class rivalrow extends basecomponent {

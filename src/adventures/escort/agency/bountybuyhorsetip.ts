@@ -5,8 +5,6 @@ import { Server } from '../../../net/csdefmanager';
 import { bountymanager } from '../bountymanager';
 import { checkFee } from '../jobs';
 
-const BOUGHT = 500368;
-
 /** Offers one more horse for Ingots, as long as there is one for sale. */
 export class bountybuyhorsetip extends basetip {
   node_offer!: Part<Node>;
@@ -25,7 +23,7 @@ export class bountybuyhorsetip extends basetip {
     const isForSale = !!agency.getHorseBuyData(buyTimes + 1);
     this.buyCost = agency.getHorseBuyData(buyTimes)?.horsePrice ?? 0;
     this.text_price.text = String(this.buyCost);
-    this.text_count.text = text(BOUGHT) + buyTimes;
+    this.text_count.text = text('horsesBought') + buyTimes;
     this.node_offer.active = this.btn_buy.node.active = isForSale;
     this.text_limit.node.active = !isForSale;
     if (!isForSale) this.btn_cancel.node.x = 0;

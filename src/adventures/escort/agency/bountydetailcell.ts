@@ -8,8 +8,6 @@ import { C } from '../../../rules/colours';
 import { cartcard } from '../cartcard';
 import { HORSE } from '../jobs';
 
-const TEXT = { RECALL: 500082, NOTICE: 500083, CANCEL: 500084, OK: 500085 };
-
 /** One cart under way, whose it is, and the way to call its heroes home. */
 export class bountydetailcell extends cartcard {
   text_owner!: Part<Label>;
@@ -22,7 +20,7 @@ export class bountydetailcell extends cartcard {
     this.btn_back.onClick(() => {
       const { roleId, slot, status } = this.cart;
       const recall = (answer: number) => answer === YES && Server.Bounty.bountyBack(roleId, slot, status);
-      tipsmanager.instance.showConfirm(recall, text(TEXT.NOTICE), text(TEXT.RECALL), text(TEXT.CANCEL), text(TEXT.OK));
+      tipsmanager.instance.showConfirm(recall, text('notice'), text('askRecallEscort'), text('noticeCancel'), text('noticeOk'));
     });
   }
 

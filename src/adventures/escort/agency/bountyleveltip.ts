@@ -4,8 +4,6 @@ import { clientdb, text } from '../../../foundation/clientdb';
 import { labelOf } from '../../../widgets/icons/iconparts';
 import { bountymanager } from '../bountymanager';
 
-const TEXT = { LEVEL: 203874, NEXT_AT: 500110 };
-
 /** What the agency's level gives, what the next one will, and how far off that is. */
 export class bountyleveltip extends basetip {
   text_title!: Part<Label>;
@@ -25,10 +23,10 @@ export class bountyleveltip extends basetip {
     const rows = [level, level + 1].map(id => clientdb.instance.getBaseVoById_not_Clone('biaojuactivetasklevel', id));
     const [, next] = rows;
     this.closeWith(this.btn_close);
-    this.text_title.text = text(TEXT.LEVEL) + level;
+    this.text_title.text = text('agencyLevel') + level;
     this.sheet.forEach((sheet, i) => {
       sheet.active = !!rows[i];
-      labelOf(sheet, 'text_level').text = text(TEXT.LEVEL) + (level + i);
+      labelOf(sheet, 'text_level').text = text('agencyLevel') + (level + i);
       labelOf(sheet, 'text_desc').text = rows[i]?.levelDesc ?? '';
     });
     this.node_next.active = !!next;
@@ -37,7 +35,7 @@ export class bountyleveltip extends basetip {
       this.sheet[0].x = 0;
       return;
     }
-    this.text_need.text = text(TEXT.NEXT_AT, next.exp);
+    this.text_need.text = text('nextAgencyLevelAt', next.exp);
     this.text_exp.text = `${exp}/${next.exp}`;
     this.progress.progress = exp / next.exp;
   }

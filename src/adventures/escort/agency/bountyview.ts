@@ -14,7 +14,6 @@ import { agencyhall } from '../agencyhall';
 import { bountymanager } from '../bountymanager';
 import { checkFee } from '../jobs';
 
-const TEXT = { FREE_AT: 203862, NOTICE: 500083, CANCEL: 500084, OK: 500085, ANYWAY: 500122, FREE: 500123, PAY_ANYWAY: 500124, LEVEL_UP: 580008 };
 const REDRAWN_BY = [
   NET_EVT.BOUNTY_QUERY,
   NET_EVT.BOUNTY_REFRESH_TASK,
@@ -49,8 +48,8 @@ export class bountyview extends agencyhall {
     this.btn_bountyDetail.onClick(() => tips.showBountydetailtip());
     this.btn_record.onClick(() => tips.showBountyrecordtip());
     this.btn_refresh.onClick(() => this.onRefresh());
-    this.btn_ad.onClaim(claim => unlessPointless(text(TEXT.ANYWAY), claim));
-    this.text_time.text = text(TEXT.FREE_AT, 0);
+    this.btn_ad.onClaim(claim => unlessPointless(text('askRefreshEscorts'), claim));
+    this.text_time.text = text('freeEscortRefreshesReturn', 0);
     this.addEvt(REDRAWN_BY, this.updateView);
   }
 
@@ -68,8 +67,8 @@ export class bountyview extends agencyhall {
     const { level, freeTimes } = agency.getBountyBaseData();
     const tasks = agency.getBountyTaskList().map(task => ({ ...task, roleID: player.getRoleID() }));
     this.showHall(level, tasks);
-    this.text_cost.text = freeTimes > 0 ? text(TEXT.FREE) : String(setting('daily_task_refresh_Cost'));
-    if (this.shownLevel && level > this.shownLevel) celebrate(this.btn_lv.node, { quality: 4, words: text(TEXT.LEVEL_UP) });
+    this.text_cost.text = freeTimes > 0 ? text('freeEscortRefresh') : String(setting('daily_task_refresh_Cost'));
+    if (this.shownLevel && level > this.shownLevel) celebrate(this.btn_lv.node, { quality: 4, words: text('agencyLevelUp') });
     this.shownLevel = level;
     this.updateRedPoint();
   }
@@ -84,12 +83,12 @@ export class bountyview extends agencyhall {
     const refresh = () => askServer(this.btn_refresh, () => Server.Bounty.refresh());
     const price = setting('daily_task_refresh_Cost');
     if (bountymanager.instance.getBountyBaseData().freeTimes > 0) refresh();
-    else if (checkFee(price)) unlessPointless(text(TEXT.PAY_ANYWAY, price), refresh);
+    else if (checkFee(price)) unlessPointless(text('askPayToRefreshEscorts', price), refresh);
   }
 }
 
 /** Refreshes the jobs, but asks first if all carts are under way, since a refresh leaves those as they are. */
 function unlessPointless(question: string, refresh: () => void): void {
   if (bountymanager.instance.getBountyFullTaskList().some(({ status }) => status === JOB.FREE || status === JOB.DONE)) refresh();
-  else tipsmanager.instance.showConfirm(answer => answer === 1 && refresh(), text(TEXT.NOTICE), question, text(TEXT.OK), text(TEXT.CANCEL));
+  else tipsmanager.instance.showConfirm(answer => answer === 1 && refresh(), text('notice'), question, text('noticeOk'), text('noticeCancel'));
 }

@@ -4,7 +4,7 @@ import { type Button, type Label, type Node, type Part, type Sprite, setGray } f
 import { AudioConfig } from '../../../foundation/audioconfig';
 import { audiomanager } from '../../../foundation/audiomanager';
 import { basetip } from '../../../foundation/basetip';
-import { setting, text } from '../../../foundation/clientdb';
+import { setting, type TextName, text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { player } from '../../../foundation/ports';
@@ -23,23 +23,15 @@ import type { bountybattleparam } from '../duels';
 import { type bountytask, horseOf, jobOf, showTeam } from '../jobs';
 import type { heropick, pickerparams } from './bountyselectpettip';
 
-const TEXT = {
-  EXPEL: 500077,
-  ROB: 500080,
-  ESCORT: 500089,
-  EXP: 500094,
-  MOST_HORSES: 500095,
-  MINUTES: 500097,
-  ENOUGH_HORSES: 500099,
-  TOO_FEW_HORSES: 500100,
-  FILL_OPENS: 500101,
-  TOO_FEW_HEROES: 500102,
-  SHARE: 580003,
+const CHANGED: Readonly<Record<number, TextName>> = {
+  [SINCE.TAKEN]: 'escortJustRobbed',
+  [SINCE.REPLACED]: 'escortJobsChanged',
+  [SINCE.RECALLED]: 'robbersWentHome',
+  [SINCE.DONE]: 'escortArrivedAlready',
 };
-const CHANGED: Readonly<Record<number, number>> = { [SINCE.TAKEN]: 500103, [SINCE.REPLACED]: 500104, [SINCE.RECALLED]: 500105, [SINCE.DONE]: 500106 };
 const PITCH = { slot: 120, named: 180 };
 
-const refuse = (words: number, ...values: unknown[]) => tipsmanager.instance.refuse(text(words, ...values));
+const refuse = (words: TextName, ...values: unknown[]) => tipsmanager.instance.refuse(text(words, ...values));
 const horsesLeft = () => bountymanager.instance.getBountyBaseData().horseNum;
 const mayFill = () => bountymanager.instance.getBountyBaseData().level >= setting('biaoju_auto_teamset_level');
 
@@ -100,10 +92,10 @@ export class bountydispatchtip extends basetip {
     this.text_name.text = job.name;
     this.text_desc.text = job.desc;
     showDrop(this.reward, { objectID: job.item, objectCount: job.count });
-    this.text_exp.text = text(TEXT.EXP, job.exp);
-    this.text_share.text = isMine ? '' : text(TEXT.SHARE, commontool.instance.intToString(robbersShare(job.count)));
-    this.text_most.text = text(TEXT.MOST_HORSES, job.horses);
-    this.btn_dispatch.text = text(!isMine ? TEXT.ROB : task.team.length ? TEXT.EXPEL : TEXT.ESCORT);
+    this.text_exp.text = text('agencyExpGained', job.exp);
+    this.text_share.text = isMine ? '' : text('robbersHalf', commontool.instance.intToString(robbersShare(job.count)));
+    this.text_most.text = text('horsesUpTo', job.horses);
+    this.btn_dispatch.text = text(!isMine ? 'robEscort' : task.team.length ? 'expelRobbers' : 'escort');
     centreRow(nodesOf(this.slot), job.heroes, PITCH.slot);
     this.showEnemies(task);
     this.updateView();
@@ -129,7 +121,7 @@ export class bountydispatchtip extends basetip {
     this.text_have.text = String(Math.min(this.job.horses, left));
     this.text_have.color = chosen > left ? C.shortInk : C.gainInk;
     this.img_horse.path = horseOf(chosen);
-    this.text_time.text = text(TEXT.MINUTES, bountymanager.instance.getDispatchTime(this.job.seconds, chosen));
+    this.text_time.text = text('minutesOnTheRoad', bountymanager.instance.getDispatchTime(this.job.seconds, chosen));
     this.img_lock.node.active = !mayFill();
     setGray(this.btn_onekey.node, !mayFill());
   }
@@ -149,7 +141,7 @@ export class bountydispatchtip extends basetip {
 
   private fillAll(): void {
     if (!mayFill()) {
-      refuse(TEXT.FILL_OPENS, setting('biaoju_auto_teamset_level'));
+      refuse('fillAllOpensAt', setting('biaoju_auto_teamset_level'));
       return;
     }
     const best = bountymanager.instance.getOnekeyDispatchPetList([]).slice(0, this.job.heroes);
@@ -161,7 +153,7 @@ export class bountydispatchtip extends basetip {
   // ---- horses ----
 
   private addHorse(): void {
-    if (this._needHorseCount >= this.job.horses) refuse(TEXT.ENOUGH_HORSES);
+    if (this._needHorseCount >= this.job.horses) refuse('noMoreHorsesNeeded');
     else if (this._needHorseCount >= horsesLeft()) offerHorse();
     else this.setHorses(this._needHorseCount + 1);
   }
@@ -176,8 +168,8 @@ export class bountydispatchtip extends basetip {
   private dispatch(): void {
     const { roleID, slot, status, taskId } = this._data;
     if (this._needHorseCount > horsesLeft()) offerHorse();
-    else if (!this._needHorseCount) refuse(TEXT.TOO_FEW_HORSES);
-    else if (this._choose.length < this.job.heroes) refuse(TEXT.TOO_FEW_HEROES);
+    else if (!this._needHorseCount) refuse('notEnoughHorses');
+    else if (this._choose.length < this.job.heroes) refuse('chooseMoreHeroesFirst');
     else if (!waitsForServer(this)) askServer(this.btn_dispatch, () => Server.Bounty.getTaskStatus(roleID, slot, status, taskId));
   }
 
@@ -204,6 +196,6 @@ export class bountydispatchtip extends basetip {
 const nodesOf = (icons: readonly c_icon[]) => icons.map(({ node }) => node);
 
 function offerHorse(): void {
-  refuse(TEXT.TOO_FEW_HORSES);
+  refuse('notEnoughHorses');
   tipsmanager.instance.showBountybuyhorsetip();
 }

@@ -7,8 +7,6 @@ import type { herosummary } from '../../../heroes/pieces/herosummary';
 import type { dispatchcandidate } from '../bountymanager';
 import type { heropick } from './bountyselectpettip';
 
-const TEXT = { CHOOSE: 500119, BUSY: 500120 };
-
 /** A hero who could go with a cart, unless he is with one already. */
 export class bountyselectpetcell extends basecomponent {
   summary!: Part<herosummary>;
@@ -25,7 +23,7 @@ export class bountyselectpetcell extends basecomponent {
     this.pick = { chooseID: hero.getBaseID(), index: slot };
     this.summary.showBorn(hero);
     this.summary.icon.showGot(isUsed);
-    this.btn_choose.text = text(isUsed ? TEXT.BUSY : TEXT.CHOOSE);
+    this.btn_choose.text = text(isUsed ? 'escortHeroBusy' : 'chooseEscortHero');
     this.btn_choose.interactable = !isUsed;
   }
 }

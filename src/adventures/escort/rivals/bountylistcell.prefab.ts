@@ -14,7 +14,7 @@ export default prefab<bountylistcell>(
     text_name: text('paper', { box: [120, 10, 270, 36], align: 'left' }),
     text_power: text('paper', { box: [396, 12, 214, 32], align: 'right', font: 22, color: C.shortInk }),
     lv_reward: icons({ box: [120, 54, 362, 84] }),
-    btn_go: button('hot', { box: [492, 66, 122, 60], text: 500080 }),
+    btn_go: button('hot', { box: [492, 66, 122, 60], text: 'robEscort' }),
   },
   { size },
 );

@@ -4,6 +4,6 @@ import { listParts } from '../parts';
 import type { bountylisttip } from './bountylisttip';
 
 export default prefab<bountylisttip>('prefab/bounty/bountylisttip', {
-  ...listParts({ title: 500111, cell: 'prefab/bounty/bountylistcell', whenEmpty: 500113, hasFoot: true }),
-  btn_refresh: button('primary', { box: [220, 1044, 280, 80], text: 500112 }),
+  ...listParts({ title: 'otherAgencies', cell: 'prefab/bounty/bountylistcell', whenEmpty: 'noAgencyToRob', hasFoot: true }),
+  btn_refresh: button('primary', { box: [220, 1044, 280, 80], text: 'refreshAgencies' }),
 });

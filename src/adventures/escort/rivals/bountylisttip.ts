@@ -10,8 +10,6 @@ import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { bountymanager } from '../bountymanager';
 import { bountylistcell } from './bountylistcell';
 
-const REFRESH = 500112;
-
 /** The agencies that the player may rob. After a short wait he can ask for others. */
 export class bountylisttip extends basetip {
   btn_close!: Part<Button>;
@@ -40,6 +38,6 @@ export class bountylisttip extends basetip {
     const { refresh = 0 } = bountymanager.instance.getBountyBaseData();
     const left = refresh + setting('biaoju_refresh_CD') - server.getNowServerTime();
     this.btn_refresh.interactable = left <= 0;
-    this.btn_refresh.text = left > 0 ? commontool.instance.formatclock(Math.floor(left)) : text(REFRESH);
+    this.btn_refresh.text = left > 0 ? commontool.instance.formatclock(Math.floor(left)) : text('refreshAgencies');
   }
 }

@@ -15,7 +15,7 @@ export default prefab<bountyrecordcell>(
     text_state: text('tiny', { in: 'img_state', box: [124, 70, 132, 30] }),
     text_date: text('paperSoft', { box: [296, 56, 170, 28], align: 'left' }),
     text_time: text('paperSoft', { box: [296, 84, 170, 28], align: 'left' }),
-    btn_go: button('secondary', { box: [492, 35, 122, 60], text: 500115 }),
+    btn_go: button('secondary', { box: [492, 35, 122, 60], text: 'goToAgency' }),
   },
   { size },
 );

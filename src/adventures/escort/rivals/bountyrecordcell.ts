@@ -1,13 +1,12 @@
 import type { BountyLog } from '../../../../content/protocol/Bounty';
 import type { Label, Part, Sprite } from '../../../engine';
-import { text } from '../../../foundation/clientdb';
+import { type TextName, text } from '../../../foundation/clientdb';
 import { twoDigits } from '../../../foundation/formats';
 import { LOG } from '../../../rules/escorts';
 import { FLAG } from '../jobs';
 import { agencyrow } from './agencyrow';
 
-const SERVER = 500125;
-const WORDS: Readonly<Record<number, number | undefined>> = { [LOG.ROBBED]: 500078, [LOG.EXPELLED]: 500116 };
+const WORDS: Readonly<Record<number, TextName | undefined>> = { [LOG.ROBBED]: 'escortRobbed', [LOG.EXPELLED]: 'robbersExpelled' };
 
 /** One line of the log: who, what and when. */
 export class bountyrecordcell extends agencyrow {
@@ -19,7 +18,7 @@ export class bountyrecordcell extends agencyrow {
   setData(line: BountyLog): void {
     const at = new Date(line.createTime * 1000);
     const words = WORDS[line.type];
-    this.showKeeper(line, line.roleName + text(SERVER, line.serverId));
+    this.showKeeper(line, line.roleName + text('serverInBrackets', line.serverId));
     this.img_state.path = line.type === LOG.EXPELLED ? FLAG.EXPELLED : FLAG.ROBBED;
     this.text_state.text = words ? text(words) : '';
     this.text_date.text = [at.getFullYear(), at.getMonth() + 1, at.getDate()].map(twoDigits).join(':');

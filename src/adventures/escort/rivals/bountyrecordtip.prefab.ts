@@ -4,5 +4,5 @@ import type { bountyrecordtip } from './bountyrecordtip';
 
 export default prefab<bountyrecordtip>(
   'prefab/bounty/bountyrecordtip',
-  listParts({ title: 500117, cell: 'prefab/bounty/bountyrecordcell', whenEmpty: 500118 }),
+  listParts({ title: 'escortLog', cell: 'prefab/bounty/bountyrecordcell', whenEmpty: 'escortLogEmpty' }),
 );

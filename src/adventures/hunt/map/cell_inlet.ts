@@ -13,7 +13,6 @@ import { TANBAO_ISSUE_TYPE, TANBAO_STATUS } from '../../../rules/constants';
 import { clamp } from '../../../rules/maths';
 import { tanbaomanager, type tanbaomapdata } from '../tanbaomanager';
 
-const TEXT = { NO_JOINS: 401506, DRIVEN_OFF: 401510, DONE: 401511, OPENS_IN: 401512, NO_CLUE: 401513, SEND_A_TEAM: 401547, EMPTY: 401551, POINTS: 401553 };
 /** The states in which a place is drawn; each has a ring of its own colour. */
 type look = 'shut' | 'empty' | 'gift' | 'go' | 'busy' | 'done' | 'lost';
 
@@ -70,18 +69,18 @@ export class cell_inlet extends basecomponent {
     this.node_lock.node.active = look === 'shut';
     this.node_badge.node.active = !!issue;
     this.text_name.text = map.name;
-    this.text_issue.text = issue?.name ?? (look === 'shut' ? text(TEXT.OPENS_IN, map.lockDay) : text(TEXT.EMPTY));
+    this.text_issue.text = issue?.name ?? (look === 'shut' ? text('huntOpensInDays', map.lockDay) : text('noClue'));
     this.text_issue.color = issue ? qualityColour(issue.quality, 'paper') : C.textSoft;
     this.text_state.node.active = !!issue;
     this.bar_time.node.active = look === 'busy';
     if (!issue) return;
 
     const words: Partial<Record<look, () => string>> = {
-      gift: () => text(TEXT.POINTS, commontool.instance.intToString(issue.param1[0])),
-      go: () => text(TEXT.SEND_A_TEAM),
+      gift: () => text('huntPointsGained', commontool.instance.intToString(issue.param1[0])),
+      go: () => text('sendHuntTeam'),
       busy: () => commontool.instance.formatclock(left, 3),
-      done: () => text(TEXT.DONE),
-      lost: () => text(TEXT.DRIVEN_OFF),
+      done: () => text('clueDone'),
+      lost: () => text('huntDrivenOff'),
     };
     this.img_badge.path = captain ? uihelper.instance.getIconResByID(captain) : `ui/tanbao/${issue.icon}`;
     this.text_state.text = words[look]?.() ?? '';
@@ -93,9 +92,9 @@ export class cell_inlet extends basecomponent {
     const { mapId, lockDay } = this.map;
     const look = lookOf(this.map);
     const tips = tipsmanager.instance;
-    if (look === 'shut') tips.refuse(text(TEXT.OPENS_IN, lockDay));
-    else if (look === 'empty') tips.refuse(text(TEXT.NO_CLUE));
-    else if (look === 'gift' && !tanbaomanager.instance.getCanJoinTimes()) tips.refuse(text(TEXT.NO_JOINS));
+    if (look === 'shut') tips.refuse(text('huntOpensInDays', lockDay));
+    else if (look === 'empty') tips.refuse(text('noClueHereForNow'));
+    else if (look === 'gift' && !tanbaomanager.instance.getCanJoinTimes()) tips.refuse(text('noHuntsLeftToday'));
     else if (look === 'go' || look === 'busy') askServer(tanbaomanager.instance, () => Server.TreasureHunt.queryMapData(mapId));
     else askServer(this.btn_cell, () => Server.TreasureHunt.rewardMapData(mapId));
   }

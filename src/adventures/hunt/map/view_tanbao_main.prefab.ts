@@ -1,6 +1,6 @@
 import { prefab } from '../../../engine/layout';
 import { node, use } from '../../../engine/specs';
-import { bar, button, cost, disc, numbered, panel, paper, picture, purse, scene, shade, text, WHOLE } from '../../../widgets/kit';
+import { bar, button, cost, disc, numbered, panel, paper, picture, purse, scene, shade, text, WHOLE, type Words } from '../../../widgets/kit';
 import { boxBar, icons, titleBar } from '../../../widgets/pieces';
 import type { cell_inlet } from './cell_inlet';
 import type { view_tanbao_main } from './view_tanbao_main';
@@ -14,7 +14,7 @@ const PLACES = [
   [360, 750],
   [585, 700],
 ] as const;
-const footDisc = (i: number, icon: string, words: number) => disc({ box: [46 + 102 * i, 1112, 72, 72], icon: `ui/sign/${icon}`, text: words });
+const footDisc = (i: number, icon: string, words: Words) => disc({ box: [46 + 102 * i, 1112, 72, 72], icon: `ui/sign/${icon}`, text: words });
 
 export default prefab<view_tanbao_main>(
   'prefab/tanbao/view_tanbao_main',
@@ -23,7 +23,7 @@ export default prefab<view_tanbao_main>(
     shade_top: shade('top'),
     strip: panel({ box: [14, 92, 692, 156] }),
     text_daily: text('name', { box: [40, 106, 260, 34], align: 'left', font: 24 }),
-    text_hint: text('soft', { box: [300, 108, 380, 30], align: 'right', text: 401503, font: 20 }),
+    text_hint: text('soft', { box: [300, 108, 380, 30], align: 'right', text: 'everyHuntCounts', font: 20 }),
     node_daily: boxBar({ box: [50, 134, 628, 106] }),
 
     sheet: paper({ box: [14, 254, 692, 692], hill: true, hold: 'both' }),
@@ -40,11 +40,11 @@ export default prefab<view_tanbao_main>(
     bar_weekly: bar('exp', { in: 'node_task', box: [60, 1036, 400, 22], onPaper: true }),
     text_progress: text('paper', { in: 'node_task', box: [468, 1030, 96, 32], font: 23 }),
     lv_task: icons({ in: 'node_task', box: [574, 984, 96, 88], isCentred: true }),
-    node_null: text('paper', { box: [60, 990, 600, 76], text: 401501 }),
-    btn_reward: footDisc(0, 'present', 109009),
-    btn_rank: footDisc(1, 'podium_winner', 203661),
-    btn_teams: footDisc(2, 'three_friends', 617004),
-    btn_refresh: button('primary', { box: [358, 1096, 324, 88], text: 401504 }),
+    node_null: text('paper', { box: [60, 990, 600, 76], text: 'huntTasksDone' }),
+    btn_reward: footDisc(0, 'present', 'rewards'),
+    btn_rank: footDisc(1, 'podium_winner', 'contestRank'),
+    btn_teams: footDisc(2, 'three_friends', 'contestTeams'),
+    btn_refresh: button('primary', { box: [358, 1096, 324, 88], text: 'refreshClues' }),
     node_cost: cost({ box: [590, 1119, 84, 36], onPaper: true }),
     text_times: purse({ box: [394, 1198, 270, 44] }),
     node_top: titleBar(),

@@ -23,19 +23,6 @@ import type { cell_inlet } from './cell_inlet';
 import type { tip_tanbao_refreshconfirm } from './tip_tanbao_refreshconfirm';
 import type { tip_tanbao_rewardpreview } from './tip_tanbao_rewardpreview';
 
-const TEXT = {
-  TODAY: 401502,
-  NOTHING_TO_REFRESH: 401505,
-  NO_JOINS: 401506,
-  NO_TOKENS: 401507,
-  TAKEN: 401508,
-  NOT_REACHED: 401509,
-  BUY: 401540,
-  BOX_NEEDS: 401543,
-  REMINDER: 112018,
-  CANCEL: 402039,
-  OK: 402040,
-};
 const { ITEM_CRUISETIMES: TOKENS, ITEM_CRUISESCORE: SCORE } = constants;
 /** The two banks of mist of a refresh: how far from the middle they begin and meet, and the seconds of each way. */
 const MIST = { apart: 720, met: 120, seconds: 0.25 };
@@ -131,11 +118,11 @@ export class view_tanbao_main extends baseview {
     const hunt = tanbaomanager.instance;
     const { value, rewardList } = hunt.getDailyTask();
     const boxes = hunt.getDailyTaskCfgList().map(row => ({ row, need: row.eventNum, isTaken: rewardList.includes(row.ID) }));
-    this.text_daily.text = text(TEXT.TODAY, value, hunt.getMaxJoinTimes());
+    this.text_daily.text = text('huntsToday', value, hunt.getMaxJoinTimes());
     this.node_daily.show(value, boxes, ({ row, isTaken }, isReady) => {
       if (isReady) return this.claim(row.ID, HUNT_TASK.DAILY_BOX);
-      const state = text(isTaken ? TEXT.TAKEN : TEXT.NOT_REACHED);
-      const preview = { rewardList: rewardsOf(row), conditionStr: text(TEXT.BOX_NEEDS, row.eventNum), state };
+      const state = text(isTaken ? 'alreadyClaimed' : 'notReachedYet');
+      const preview = { rewardList: rewardsOf(row), conditionStr: text('huntTimesToClaim', row.eventNum), state };
       tipsmanager.instance.showTip<tip_tanbao_rewardpreview>('prefab/tanbao/tip_tanbao_rewardpreview', preview);
       tipsmanager.instance.refuse(state);
     });
@@ -196,11 +183,11 @@ export class view_tanbao_main extends baseview {
         () => Server.TreasureHunt.refreshMapData(),
         isAnswered => isAnswered || this.updateView(),
       );
-    if (!price) tips.refuse(text(TEXT.NOTHING_TO_REFRESH));
-    else if (!hunt.getCanJoinTimes()) tips.refuse(text(TEXT.NO_JOINS));
+    if (!price) tips.refuse(text('noCluesToRefresh'));
+    else if (!hunt.getCanJoinTimes()) tips.refuse(text('noHuntsLeftToday'));
     else if (hunt.getDigNum() < price) {
       this.offerTokens();
-      tips.refuse(text(TEXT.NO_TOKENS));
+      tips.refuse(text('notEnoughHuntTokens'));
     } else if (losesTreasure && !hunt.isIgnoreRefreshTip()) tips.showTip<tip_tanbao_refreshconfirm>('prefab/tanbao/tip_tanbao_refreshconfirm', send);
     else send();
   }
@@ -208,8 +195,8 @@ export class view_tanbao_main extends baseview {
   private offerTokens(): void {
     const { itemId, itemNum, buyCount, buyTimes } = tanbaomanager.instance.getBuyTimesCost();
     const buy = () => checkPrice([{ itemId, need: itemNum }]) && askServer(this, () => Server.TreasureHunt.buyItem());
-    const offer = text(TEXT.BUY, itemNum, nameOf(itemId), buyCount, nameOf(TOKENS), buyTimes);
-    tipsmanager.instance.showConfirm(answer => answer === YES && buy(), text(TEXT.REMINDER), offer, text(TEXT.CANCEL), text(TEXT.OK));
+    const offer = text('askBuyHuntTokens', itemNum, nameOf(itemId), buyCount, nameOf(TOKENS), buyTimes);
+    tipsmanager.instance.showConfirm(answer => answer === YES && buy(), text('reminder'), offer, text('questionCancel'), text('questionOk'));
   }
 
   private openPoints({ mapId }: { mapId: number }): void {

@@ -16,7 +16,7 @@ export default prefab<cell_tanbao_pointinfo>(
     text_output: cost({ ...inside, box: [12, 10, 180, 28], onPaper: true }),
     node_special: node({ ...inside, box: [6, 42, 74, 32] }),
     special_plate: plate({ in: 'node_special', box: [6, 42, 74, 32] }),
-    text_special: text('body', { in: 'node_special', box: [10, 44, 66, 28], text: 401518, font: 20, color: C.goldHi }),
+    text_special: text('body', { in: 'node_special', box: [10, 44, 66, 28], text: 'primeSpot', font: 20, color: C.goldHi }),
     text_name: text('paper', { ...inside, box: [8, 186, 190, 28], font: 21 }),
     text_guild: text('paperSoft', { ...inside, box: [8, 212, 190, 26], font: 20 }),
     text_server: text('paperSoft', { ...inside, box: [8, 236, 190, 26], font: 20 }),

@@ -10,8 +10,6 @@ import { tanbaomanager, type tanbaomapdata, type tanbaopointdata } from '../tanb
 import { isOfOwnGuild, isOwn, showSpot } from './holders';
 import type { tip_tanbao_info } from './tip_tanbao_info';
 
-const TEXT = { OUTPUT: 401519, TEAM_IS_OUT: 402181, OWN_GUILD: 402182 };
-
 /** A point in the list of its level. */
 export class cell_tanbao_pointinfo extends basecomponent {
   btn_cell!: Part<Button>;
@@ -40,7 +38,7 @@ export class cell_tanbao_pointinfo extends basecomponent {
     this.node.name = `point_${point.slotId}`;
     showSpot(this, point);
     showIcon(this.text_output, constants.ITEM_CRUISESCORE);
-    this.text_output.text = `${text(TEXT.OUTPUT)} ${tanbaomanager.instance.getPointCfgBySlotId(point.slotId).xiayiReward}`;
+    this.text_output.text = `${text('spotYield')} ${tanbaomanager.instance.getPointCfgBySlotId(point.slotId).xiayiReward}`;
     this.img_ground.path = isOwn(point) ? 'ui/tanbao/tanbao_201' : isOfOwnGuild(point) ? 'ui/tanbao/tanbao_203' : 'ui/tanbao/tanbao_202';
   }
 
@@ -53,8 +51,8 @@ export class cell_tanbao_pointinfo extends basecomponent {
     if (isOwn(point)) {
       if (hunt.isOver(mapData)) askServer(this.btn_cell, () => Server.TreasureHunt.rewardMapData(mapData.mapId));
       else open();
-    } else if (isOfOwnGuild(point)) tipsmanager.instance.flyMsg(text(TEXT.OWN_GUILD));
-    else if (mapData.teamId) tipsmanager.instance.flyMsg(text(TEXT.TEAM_IS_OUT));
+    } else if (isOfOwnGuild(point)) tipsmanager.instance.flyMsg(text('ownGuildOnSpot'));
+    else if (mapData.teamId) tipsmanager.instance.flyMsg(text('ownTeamOnClue'));
     else open();
   }
 }

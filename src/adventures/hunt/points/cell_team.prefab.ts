@@ -15,7 +15,7 @@ export default prefab<cell_team>(
     node_lock: sign('padlock', { ...inside, box: [71, 44, 64, 64] }),
     node_add: sign('health_normal', { ...inside, box: [71, 44, 64, 64] }),
     node_busy: plate({ ...inside, box: [43, 96, 120, 34] }),
-    text_busy: text('body', { in: 'node_busy', box: [49, 98, 108, 30], text: 401520, font: 21 }),
+    text_busy: text('body', { in: 'node_busy', box: [49, 98, 108, 30], text: 'teamHunting', font: 21 }),
     text_name: text('paper', { ...inside, box: [8, 140, 190, 28], font: 21 }),
     text_power: text('paper', { ...inside, box: [8, 167, 190, 28], font: 21, color: C.shortInk }),
     img_sel: mark('chosen', { ...inside, box: [-2, -2, 210, 208] }),

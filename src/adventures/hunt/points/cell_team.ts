@@ -7,7 +7,6 @@ import { powerLine } from '../../../widgets/ranks/rivalrow';
 import { tanbaomanager, type tanbaoteaminfo } from '../tanbaomanager';
 import { editTeams } from '../teams';
 
-const TEXT = { OPENS_IN: 401512, BUSY: 401521, TEAM: 401522 };
 const FIGURE_SCALE = 0.47;
 
 /** One of the hunt's teams, to be chosen for a point. */
@@ -40,7 +39,7 @@ export class cell_team extends basecomponent {
     this.node_lock.node.active = lockDay > 0;
     this.node_add.node.active = !lockDay && !captain;
     this.node_busy.node.active = !!captain && mapId > 0;
-    this.text_name.text = captain?.getBase().name ?? (lockDay ? text(TEXT.OPENS_IN, lockDay) : text(TEXT.TEAM, index));
+    this.text_name.text = captain?.getBase().name ?? (lockDay ? text('huntOpensInDays', lockDay) : text('huntTeam', index));
     this.text_power.text = captain ? powerLine(hunt.getTeamPowerByTeamIdx(index)) : '';
   }
   /** Called with the number of a team that may go. */
@@ -53,9 +52,9 @@ export class cell_team extends basecomponent {
 
   private onTap(): void {
     const { index, mapId, lockDay } = this.team;
-    if (lockDay) tipsmanager.instance.refuse(text(TEXT.OPENS_IN, lockDay));
+    if (lockDay) tipsmanager.instance.refuse(text('huntOpensInDays', lockDay));
     else if (!tanbaomanager.instance.getCaptain(index)) editTeams();
-    else if (mapId) tipsmanager.instance.refuse(text(TEXT.BUSY));
+    else if (mapId) tipsmanager.instance.refuse(text('thisTeamIsBusy'));
     else this.choose?.(index);
   }
 }

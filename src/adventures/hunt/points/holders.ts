@@ -23,14 +23,13 @@ export interface spotview {
   text_guild: Label;
   text_server: Label;
 }
-const VACANT = 401549;
 
 export function showSpot(view: spotview, point: tanbaopointdata): void {
   const holder = isHeld(point) ? point.tmpRoleInfo : undefined;
   const { special } = tanbaomanager.instance.getPointCfgBySlotId(point.slotId);
   view.img_spot.path = `ui/tanbao/spot_${special ? 'prime' : 'plain'}`;
   view.node_special.active = !!special;
-  view.text_name.text = holder?.name ?? text(VACANT);
+  view.text_name.text = holder?.name ?? text('spotVacant');
   view.text_guild.text = holder?.allianceName ?? '';
   view.text_server.text = holder ? logindata.instance.getGameServerName(holder.serverId) : '';
   const figure = holder && clientdb.instance.getBaseVoById_not_Clone('pet', holder.petId)?.spineCode;

@@ -2,7 +2,7 @@ import type { RoleDetail } from '../../../../content/protocol/Player';
 import { battlemanager } from '../../../battle/battlemanager';
 import type { Button, Label, Node, Part, Sprite } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
-import { type RowOf, text } from '../../../foundation/clientdb';
+import { type RowOf, type TextName, text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
@@ -17,18 +17,6 @@ import { showIcon } from '../../../widgets/showicon';
 import { tanbaomanager, type tanbaomapdata, type tanbaopointdata } from '../tanbaomanager';
 import { cell_team } from './cell_team';
 import { isHeld, isOwn, showSpot } from './holders';
-
-const TEXT = {
-  NO_JOINS: 401506,
-  BUSY: 401521,
-  CHOOSE_A_TEAM: 401525,
-  NO_HEROES: 401526,
-  CHALLENGE: 401527,
-  OCCUPY: 401528,
-  RECALL: 401529,
-  A_MINUTE: 401548,
-  UNREADABLE: 400075,
-};
 
 /** One point with its holder and its yield. The player sends a team there, by force if it is held, or recalls his own. */
 export class tip_tanbao_info extends basetip {
@@ -97,7 +85,7 @@ export class tip_tanbao_info extends basetip {
     const { point } = this;
     showSpot(this, point);
     this.img_ground.path = isOwn(point) ? 'ui/tanbao/tanbao_304' : 'ui/tanbao/tanbao_305';
-    this.btn_ok.text = text(isOwn(point) ? TEXT.RECALL : isHeld(point) ? TEXT.CHALLENGE : TEXT.OCCUPY);
+    this.btn_ok.text = text(isOwn(point) ? 'recallHuntTeam' : isHeld(point) ? 'challengeSpot' : 'occupySpot');
   }
 
   private showYield(): void {
@@ -107,7 +95,7 @@ export class tip_tanbao_info extends basetip {
     this.text_title.text = this.issue.name;
     this.text_time.text = commontool.instance.formatclock(seconds, 3);
     showIcon(this.text_output, constants.ITEM_CRUISESCORE);
-    this.text_output.text = text(TEXT.A_MINUTE, period ? (row.xiayiReward * 60) / period : 0);
+    this.text_output.text = text('yieldPerMinute', period ? (row.xiayiReward * 60) / period : 0);
     showGoods(this.lv_gains, yieldOf(row, seconds, period));
   }
 
@@ -132,14 +120,14 @@ export class tip_tanbao_info extends basetip {
     this.close();
   }
 
-  /** The id of the text that says why the chosen team can't go; 0: it can. */
-  private hindrance(): number {
+  /** The text that says why the chosen team can't go, if it can't. */
+  private hindrance(): TextName | undefined {
     const hunt = tanbaomanager.instance;
     const team = hunt.getTeamInfoList()[this._selTeamIdx - 1];
-    if (!hunt.getCanJoinTimes() && this.map.time === this.issue.param1[0]) return TEXT.NO_JOINS;
-    if (!team) return TEXT.CHOOSE_A_TEAM;
-    if (team.mapId || team.lockDay) return TEXT.BUSY;
-    return hunt.getCaptain(team.index) ? 0 : TEXT.NO_HEROES;
+    if (!hunt.getCanJoinTimes() && this.map.time === this.issue.param1[0]) return 'noHuntsLeftToday';
+    if (!team) return 'chooseTeamFirst';
+    if (team.mapId || team.lockDay) return 'thisTeamIsBusy';
+    return hunt.getCaptain(team.index) ? undefined : 'huntTeamHasNoHeroes';
   }
 
   private approach(): void {
@@ -151,7 +139,7 @@ export class tip_tanbao_info extends basetip {
   private take({ battleTeam }: { battleTeam?: RoleDetail }): void {
     const [{ mapId }, { slotId, tmpRoleInfo }, myTeamIdx] = [this.map, this.point, this._selTeamIdx];
     if (!commontool.instance.isHasValue(battleTeam)) askServer(this, () => Server.TreasureHunt.startChallenge(mapId, slotId, myTeamIdx));
-    else if (!commontool.instance.isHasValue(battleTeam?.baseInfo)) tipsmanager.instance.refuse(text(TEXT.UNREADABLE));
+    else if (!commontool.instance.isHasValue(battleTeam?.baseInfo)) tipsmanager.instance.refuse(text('couldNotLoadOpponent'));
     else {
       this.close();
       battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleTanBao, battleTeam, { myTeamIdx, enemyTeamIdx: tmpRoleInfo?.teamId, mapId, slotId });

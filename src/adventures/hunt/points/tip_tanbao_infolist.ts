@@ -10,8 +10,6 @@ import { tanbaomanager, type tanbaomapdata, type tanbaopointdata } from '../tanb
 import { cell_tanbao_pointinfo } from './cell_tanbao_pointinfo';
 import { isHeld } from './holders';
 
-const TEXT = { FULL: 401530, LEVEL: 401531 };
-
 /** The points of a treasure's level, page by page. */
 export class tip_tanbao_infolist extends basetip {
   text_title!: Part<Label>;
@@ -31,7 +29,7 @@ export class tip_tanbao_infolist extends basetip {
     this.map = mapData;
     this.level = param2[0];
     this.text_title.text = name;
-    this.text_level.text = text(TEXT.LEVEL, this.level);
+    this.text_level.text = text('levelSpots', this.level);
     const isWanted = (point: tanbaopointdata) => (mapData.slotId ? point.slotId === mapData.slotId : !isHeld(point));
     this.page = Math.max(
       0,
@@ -59,7 +57,7 @@ export class tip_tanbao_infolist extends basetip {
 
   private updateView(): void {
     const isFull = (points: tanbaopointdata[]) => points.filter(isHeld).length === POINTS_A_PAGE;
-    this.node_tab.setTabTitleList(this.pages().map((points, i) => (isFull(points) ? `${i + 1} · ${text(TEXT.FULL)}` : String(i + 1))));
+    this.node_tab.setTabTitleList(this.pages().map((points, i) => (isFull(points) ? `${i + 1} · ${text('spotsFull')}` : String(i + 1))));
     this.node_tab.gotoTab(this.page, true);
   }
 

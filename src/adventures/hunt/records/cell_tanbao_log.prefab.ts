@@ -13,7 +13,7 @@ export default prefab<cell_tanbao_log>(
     head: face({ box: [20, 58, 84, 84] }),
     text_name: text('paper', { box: [116, 66, 340, 32], align: 'left', font: 23 }),
     text_guild: text('paperSoft', { box: [116, 102, 340, 30], align: 'left', font: 21 }),
-    label_gain: text('paperSoft', { box: [470, 64, 140, 30], align: 'left', text: 401514, font: 21 }),
+    label_gain: text('paperSoft', { box: [470, 64, 140, 30], align: 'left', text: 'huntGains', font: 21 }),
     text_gain: cost({ box: [470, 98, 146, 36], onPaper: true }),
   },
   { size: [628, 160] },

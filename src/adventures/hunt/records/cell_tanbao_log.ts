@@ -1,7 +1,7 @@
 import type { HuntLog } from '../../../../content/protocol/TreasureHunt';
 import type { Label, Part, Sprite } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
-import { text } from '../../../foundation/clientdb';
+import { type TextName, text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
 import { twoDigits } from '../../../foundation/formats';
 import { player } from '../../../foundation/ports';
@@ -12,12 +12,11 @@ import { guildmanager } from '../../../social/guild/guildmanager';
 import type { c_faceicon } from '../../../widgets/icons/c_faceicon';
 import { showIcon } from '../../../widgets/showicon';
 
-const ENDS: Readonly<Record<number, { words: number; flag: string }>> = {
-  [HUNT_END.COMPLETE]: { words: 401515, flag: 'ui/escortagency/escortagency_005' },
-  [HUNT_END.WITHDREW]: { words: 401516, flag: 'ui/escortagency/escortagency_006' },
-  [HUNT_END.DRIVEN_OFF]: { words: 401510, flag: 'ui/escortagency/escortagency_004' },
+const ENDS: Readonly<Record<number, { words: TextName; flag: string }>> = {
+  [HUNT_END.COMPLETE]: { words: 'huntComplete', flag: 'ui/escortagency/escortagency_005' },
+  [HUNT_END.WITHDREW]: { words: 'huntWithdrew', flag: 'ui/escortagency/escortagency_006' },
+  [HUNT_END.DRIVEN_OFF]: { words: 'huntDrivenOff', flag: 'ui/escortagency/escortagency_004' },
 };
-const NAME_ON_SERVER = 401517;
 
 /** The player himself, as the server would show him. */
 function own(): Required<HuntLog>['tmpRoleInfo'] {
@@ -49,7 +48,7 @@ export class cell_tanbao_log extends basecomponent {
     this.text_state.text = text(ENDS[type].words);
     this.text_time.text = `${dateOf(startTime)} - ${dateOf(endTime)}`;
     this.head.setData(who.face, who.roleID === player.getRoleID(), who.roleID, undefined, who.frame);
-    this.text_name.text = text(NAME_ON_SERVER, who.serverId, who.name);
+    this.text_name.text = text('hunterOnServer', who.serverId, who.name);
     this.text_guild.text = who.allianceName;
     showIcon(this.text_gain, objectID);
     this.text_gain.text = `x${commontool.instance.intToString(objectCount)}`;

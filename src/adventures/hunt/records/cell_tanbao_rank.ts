@@ -8,8 +8,6 @@ import { guildmanager } from '../../../social/guild/guildmanager';
 import { rivalrow } from '../../../widgets/ranks/rivalrow';
 import { showIcon } from '../../../widgets/showicon';
 
-const TEXT = { LEVEL: 102043, LEADER: 116223, MEMBERS: 116224 };
-
 /** A player or a guild by the week's Hunt Points. A guild has its emblem in place of a face. */
 export class cell_tanbao_rank extends rivalrow {
   img_guild!: Part<Sprite>;
@@ -20,10 +18,10 @@ export class cell_tanbao_rank extends rivalrow {
   setData(rank: number, entry: Partial<HuntRankEntry>, isOwn: boolean): void {
     const { roleID = 0, name = '', face = 1, frame, symbol, allianceName = '', level, score = 0 } = entry;
     const guilds = guildmanager.instance;
-    if (roleID) this.showRival({ roleID, rank, name, face, frame }, text(TEXT.LEVEL, entry.lvl).trim(), allianceName);
+    if (roleID) this.showRival({ roleID, rank, name, face, frame }, text('levelOf', entry.lvl).trim(), allianceName);
     else {
-      const members = `${text(TEXT.MEMBERS)}${entry.allianceMemberNum}/${guilds.getMaxMemberNum(level)}`;
-      this.showRival({ roleID, rank, name: `${allianceName} ${text(TEXT.LEVEL, level).trim()}`, face }, text(TEXT.LEADER) + entry.allianceLeaderName, members);
+      const members = `${text('membersLabel')}${entry.allianceMemberNum}/${guilds.getMaxMemberNum(level)}`;
+      this.showRival({ roleID, rank, name: `${allianceName} ${text('levelOf', level).trim()}`, face }, text('leaderLabel') + entry.allianceLeaderName, members);
     }
     this.ground_own.node.active = isOwn;
     this.head.node.active = !!roleID;

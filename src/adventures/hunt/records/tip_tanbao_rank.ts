@@ -11,9 +11,9 @@ import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { cell_tanbao_rank } from './cell_tanbao_rank';
 
 const TABS = [
-  { title: 203790, type: HUNT_RANKING.PLAYERS },
-  { title: 116001, type: HUNT_RANKING.GUILDS },
-];
+  { title: 'players', type: HUNT_RANKING.PLAYERS },
+  { title: 'guild', type: HUNT_RANKING.GUILDS },
+] as const;
 
 /** The week's rankings of players and of guilds. Each is asked for once. */
 export class tip_tanbao_rank extends basetip {

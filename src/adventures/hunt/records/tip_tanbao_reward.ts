@@ -7,10 +7,9 @@ import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { prizerow } from '../../../widgets/ranks/prizerow';
 
 const TABS = [
-  { title: 401537, type: HUNT_RANKING.PLAYERS },
-  { title: 401538, type: HUNT_RANKING.GUILDS },
-];
-const RANKS = 401539;
+  { title: 'huntPlayers', type: HUNT_RANKING.PLAYERS },
+  { title: 'huntGuilds', type: HUNT_RANKING.GUILDS },
+] as const;
 
 /** What the ranks of players and of guilds get at the end of the week. */
 export class tip_tanbao_reward extends basetip {
@@ -30,7 +29,7 @@ export class tip_tanbao_reward extends basetip {
     const rows = rowsOf('tanbaorankreward').filter(row => row.type === type);
     this.lv_reward.show(rows, prizerow, (cell, row) => {
       const { rankMin, rankMax } = row;
-      cell.show(text(RANKS, rankMin === rankMax ? rankMin : `${rankMin}~${rankMax}`), rewardsOf(row));
+      cell.show(text('huntRank', rankMin === rankMax ? rankMin : `${rankMin}~${rankMax}`), rewardsOf(row));
     });
   }
 }

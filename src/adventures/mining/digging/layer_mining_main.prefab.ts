@@ -15,13 +15,13 @@ export default prefab<layer_mining_main>(
     rays: mark('rays', { in: 'node_result', box: [345, 315, 260, 260] }),
     img_result: picture('', { in: 'node_result', box: [400, 370, 150, 150] }),
 
-    btn_openiron: disc({ box: [22, 210, 80, 80], size: [80, 80], icon: 'ui/sign/anvil_impact', text: 401331 }),
+    btn_openiron: disc({ box: [22, 210, 80, 80], size: [80, 80], icon: 'ui/sign/anvil_impact', text: 'crackOreDoor' }),
     img_red: node({ box: [66, 198, 60, 30] }),
     plate_wedges: plate({ in: 'img_red', box: [66, 198, 60, 30] }),
     text_wedges: text('tiny', { in: 'img_red', box: [70, 200, 52, 26] }),
-    btn_privilege: disc({ box: [22, 340, 80, 80], size: [80, 80], icon: 'ui/sign/crown', text: 401332 }),
+    btn_privilege: disc({ box: [22, 340, 80, 80], size: [80, 80], icon: 'ui/sign/crown', text: 'miningPrivileges' }),
     point_privilege: redPoint({ box: [94, 348, 0, 0] }),
-    btn_activity: disc({ box: [22, 470, 80, 80], size: [80, 80], icon: 'ui/sign/present', text: 401347 }),
+    btn_activity: disc({ box: [22, 470, 80, 80], size: [80, 80], icon: 'ui/sign/present', text: 'miningPacks' }),
     point_activity: redPoint({ box: [94, 478, 0, 0] }),
 
     node_cost: touchArea({ box: [190, 668, 340, 60] }),
@@ -30,8 +30,8 @@ export default prefab<layer_mining_main>(
     text_count: text('num', { in: 'node_cost', box: [266, 682, 220, 32] }),
     text_time: clock({ box: [550, 682, 120, 32] }),
     btn_ad: advertButton(ADVERT.PICKAXES, { box: [16, 748, 210, 84] }),
-    btn_dig: button('primary', { box: [240, 742, 240, 96], text: 401302 }),
-    btn_auto: button('secondary', { box: [494, 748, 210, 84], text: 401303, font: 28 }),
+    btn_dig: button('primary', { box: [240, 742, 240, 96], text: 'digOre' }),
+    btn_auto: button('secondary', { box: [494, 748, 210, 84], text: 'startAutoDig', font: 28 }),
 
     furnaces: use<furnaceyard>('prefab/mining/furnaceyard', { box: [14, 856, 692, 410] }),
     skel_finger: spine('spine/ui_finger/ui_finger', { box: [420, 800, 0, 0], animation: 'wait', loop: true }),

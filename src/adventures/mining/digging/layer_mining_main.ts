@@ -72,7 +72,7 @@ export class layer_mining_main extends basepagecontent {
     this.btn_openiron.onClick(() => scenemanager.instance.changeViewBySysID(S.OPENIRON_MAIN_VIEW));
     this.btn_privilege.onClick(openPrivilege);
     this.btn_activity.onClick(() =>
-      obtainmanager.instance.checkOpen(packsWay()) ? obtainmanager.instance.goToObtainWayId(packsWay()) : tipsmanager.instance.refuse(text(401348)),
+      obtainmanager.instance.checkOpen(packsWay()) ? obtainmanager.instance.goToObtainWayId(packsWay()) : tipsmanager.instance.refuse(text('noPacksOnOffer')),
     );
     this.btn_privilege.node.active = privilegemanager.instance.isOpen();
 
@@ -104,7 +104,7 @@ export class layer_mining_main extends basepagecontent {
     if (this.shownID) replaceSpriteFrame(this.img_result.node, uihelper.instance.getIconResByID(this.shownID));
     this.btn_dig.node.active = !this.shownID && !isAuto && !this.isDigging;
     this.btn_auto.node.active = !this.isDigging;
-    this.btn_auto.text = text(isAuto ? 401304 : 401303);
+    this.btn_auto.text = text(isAuto ? 'stopAutoDig' : 'startAutoDig');
     this.skel_finger.node.active = !this.hasDug && this.btn_dig.node.active && miningmanager.instance.canDig() && guide.isFinished();
     this.miner.play(!this.shownID && (isAuto || this.isDigging) ? 'atk' : 'wait', true);
     this.showCounts();
@@ -131,7 +131,7 @@ export class layer_mining_main extends basepagecontent {
 
   private dig(): void {
     if (!miningmanager.instance.canDig()) {
-      tipsmanager.instance.flyMsg(text(401305));
+      tipsmanager.instance.flyMsg(text('notEnoughPickaxes'));
       return;
     }
     this.isDigging = this.hasDug = true;
@@ -146,9 +146,9 @@ export class layer_mining_main extends basepagecontent {
   private toggleAuto(): void {
     if (miningmanager.instance.getIsAuto()) miningmanager.instance.setIsAuto(false);
     else if (!miningmanager.instance.getAutoMiningIsActive()) {
-      tipsmanager.instance.refuse(text(401306));
+      tipsmanager.instance.refuse(text('needsMiningPrivilege'));
       openPrivilege();
-    } else if (miningmanager.instance.getLastOutPutID()) tipsmanager.instance.flyMsg(text(401307));
+    } else if (miningmanager.instance.getLastOutPutID()) tipsmanager.instance.flyMsg(text('dealWithLastFind'));
     else tipsmanager.instance.showTip('prefab/mining/tip_mining_autoconfig');
   }
 

@@ -34,7 +34,7 @@ export class tip_miming_autocofig extends basetip {
 
   private confirm(): void {
     const choice = this.choices[this.ts_dropdown.getSelIndex()];
-    if (!miningmanager.instance.canDig()) tipsmanager.instance.flyMsg(text(401305));
+    if (!miningmanager.instance.canDig()) tipsmanager.instance.flyMsg(text('notEnoughPickaxes'));
     else if (choice) {
       miningmanager.instance.setKeptQuality(choice.quality);
       miningmanager.instance.setIsAuto(true);

@@ -30,10 +30,17 @@ export class tip_mining_resultinfo extends basetip {
     this.closeWith(this.btn_close);
     this.btn_reward.onClick(() => this.ask('takeReward'));
     this.btn_collect.onClick(() => this.ask('collect'));
-    this.btn_put.onClick(() => (mine.getNullFurnaceID() ? this.ask('put') : tipsmanager.instance.flyMsg(text(401346))));
+    this.btn_put.onClick(() => (mine.getNullFurnaceID() ? this.ask('put') : tipsmanager.instance.flyMsg(text('noFreeFurnaceForOre'))));
     this.btn_sell.onClick(() => {
       if (!mine.isOutputOre()) this.ask('sell');
-      else tipsmanager.instance.showConfirm(answer => answer === YES && this.ask('sell'), text(100069), text(401343), text(402039), text(402040));
+      else
+        tipsmanager.instance.showConfirm(
+          answer => answer === YES && this.ask('sell'),
+          text('pleaseNote'),
+          text('askSellOre'),
+          text('questionCancel'),
+          text('questionOk'),
+        );
     });
     this.addEvt([NET_EVT.MINING_COLLECT, NET_EVT.MINING_PUT, NET_EVT.MINING_TAKE, NET_EVT.MINING_SELL], this.hide);
   }

@@ -55,10 +55,10 @@ export class c_smelter extends basecomponent {
   private act(): void {
     const { furnaceID, state, islock } = this.furnace;
     if (islock) {
-      tipsmanager.instance.refuse(text(401308));
+      tipsmanager.instance.refuse(text('needsFurnacePrivilege'));
       scenemanager.instance.changeViewBySysID(S.PRIVILEGE, { index: PRIVILEGE_PACK_ID.SMELTER });
     } else if (state === FURNACE_STATE.COMPLETE) askServer(this.btn_furnace, () => Server.Dig.complSmelt(furnaceID));
-    else if (state === FURNACE_STATE.NULL) tipsmanager.instance.flyMsg(text(401309));
+    else if (state === FURNACE_STATE.NULL) tipsmanager.instance.flyMsg(text('furnaceEmpty'));
     else tipsmanager.instance.showSmelterInfo(this.furnace);
   }
 

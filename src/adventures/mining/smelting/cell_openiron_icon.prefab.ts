@@ -12,10 +12,10 @@ export default prefab<cell_openiron_icon>(
     node_spine: node({ box: [142, 138, 0, 0], scale: 0.9 }),
     btn_reward: helpButton({ box: [220, 16, 48, 48] }),
     node_special: plate({ box: [14, 18, 96, 38] }),
-    text_special: text('tiny', { in: 'node_special', box: [22, 22, 80, 30], text: 401334, color: C.goldHi }),
+    text_special: text('tiny', { in: 'node_special', box: [22, 22, 80, 30], text: 'rareOre', color: C.goldHi }),
     text_name: text('name', { box: [18, 246, 248, 40] }),
     text_num: cost({ box: [86, 292, 150, 50] }),
-    btn_ok: button('primary', { box: [42, 352, 200, 76], text: 401335 }),
+    btn_ok: button('primary', { box: [42, 352, 200, 76], text: 'crackThisOre' }),
   },
   { size: [284, 450] },
 );

@@ -14,7 +14,7 @@ export default prefab<furnaceyard>(
     text_idle: text('soft', { box: [24, 220, 192, 120], wrap: 'fit' }),
     node_melting: node({ box: [16, 190, 208, 210] }),
     text_time1: clock({ in: 'node_melting', box: [84, 196, 120, 30] }),
-    btn_speed: button('secondary', { in: 'node_melting', box: [24, 232, 196, 64], text: 401322 }),
+    btn_speed: button('secondary', { in: 'node_melting', box: [24, 232, 196, 64], text: 'speedUpSmelting' }),
     btn_ad_speed: advertButton(ADVERT.FURNACE_RUSH, { in: 'node_melting', box: [24, 308, 196, 84] }),
     well: well({ box: [226, 16, 454, 378] }),
     smelter: numbered(8, i => use<c_smelter>('prefab/mining/c_smelter', { box: [229 + 112 * (i % 4), 24 + 184 * Math.floor(i / 4), 112, 180] })),

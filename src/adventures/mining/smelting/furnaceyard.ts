@@ -48,7 +48,7 @@ export class furnaceyard extends basecomponent {
     this.ts_curSmelter.setData(melting ?? furnaces[0]);
     this.node_melting.active = !!melting;
     this.text_idle.node.active = !melting;
-    this.text_idle.text = text(furnaces[0].materialID ? 401341 : 401309);
+    this.text_idle.text = text(furnaces[0].materialID ? 'smelted' : 'furnaceEmpty');
     if (melting) this.text_time1.text = commontool.instance.formatclock(mine.getToCompleteTime(melting), 3);
   }
 }

@@ -65,7 +65,7 @@ export class tip_mining_smelterinfo extends basetip {
     this.select(this.useNum);
     if (this.seconds) return;
     this.unschedule(this.tick);
-    tipsmanager.instance.flyMsg(text(401341));
+    tipsmanager.instance.flyMsg(text('smelted'));
     this.hide();
   };
 
@@ -87,6 +87,6 @@ export class tip_mining_smelterinfo extends basetip {
         () => Server.Dig.accelSmelt(furnaceID, this.useNum),
         isAnswered => isAnswered || this.hide(),
       );
-    else tipsmanager.instance.flyMsg(text(401324));
+    else tipsmanager.instance.flyMsg(text('noSpeedUpItems'));
   }
 }

@@ -10,7 +10,7 @@ export default prefab<view_openiron_main>(
     scenery: scene('ember'),
     ground: panel({ box: [52, 182, 616, 942] }),
     ink: inkPlate({ box: [20, 116, 680, 60] }),
-    text_tip: text('name', { box: [70, 124, 580, 44], text: 401333, font: 22 }),
+    text_tip: text('name', { box: [70, 124, 580, 44], text: 'oneWedgeCracksOne', font: 22 }),
     sv_cell: list('prefab/mining/cell_openiron_icon', { box: [70, 200, 580, 920], columns: 2, gap: 12 }),
     btn_ad: advertButton(ADVERT.WEDGE, { box: [250, 1150, 220, 84] }),
     node_topview: titleBar(),

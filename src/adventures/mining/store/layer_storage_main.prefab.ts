@@ -4,9 +4,9 @@ import { mark, numbered, panel, picture, text, touchArea } from '../../../widget
 import type { layer_storage_main } from './layer_storage_main';
 
 const ENTRIES = [
-  ['icon/item/item_ammonite_bone', 401313, 401330],
-  ['icon/treasure/treasure_weapon_200201_2', 401311, 401350],
-  ['icon/item/item_stone_1_6', 401310, 401403],
+  ['icon/item/item_ammonite_bone', 'storeFinds', 'completeSetOfFinds'],
+  ['icon/treasure/treasure_weapon_200201_2', 'storeWeapons', 'allFromTheFurnaces'],
+  ['icon/item/item_stone_1_6', 'storeMergeStones', 'aboutMergingStones'],
 ] as const;
 
 function door(i: number): Spec<Button> {

@@ -30,7 +30,7 @@ export class ArtifactCopy extends handler implements Handles<'ArtifactCopy'> {
   }
   onGuard(): void {
     audiomanager.instance.playEffect('audio/ui/library_explore');
-    tipsmanager.instance.flyMsg(text(204078));
+    tipsmanager.instance.flyMsg(text('explorersOnTheirWay'));
     emit(NET_EVT.ARTIFACT_COPY_GUARD);
   }
   onReward({ data }: Reply<'ArtifactCopy', 'onReward'>): void {

@@ -18,7 +18,7 @@ import { findsOf, WING_EVENTS, type wing } from './wing';
 const clock = (seconds: number) => commontool.instance.formatclock(seconds);
 export function exploreCountLine(shown: wing): string {
   const { count, maxCount } = shown.getExploreCount();
-  return `${text(204271)}${count}/${maxCount}`;
+  return `${text('explorationsLeft')}${count}/${maxCount}`;
 }
 
 /** One wing of the Library: the floor to fight for, and its exploration. */
@@ -81,7 +81,7 @@ export class artifactbattletip extends basetip {
     showFigure(this.node_boss, boss.spineCode, 0.95);
     showFloorName(this.text_floor, current);
     this.text_boss.text = boss.name;
-    this.text_power.text = text(116113, commontool.instance.intToString(current.power));
+    this.text_power.text = text('powerOf', commontool.instance.intToString(current.power));
     this.text_about.text = current.desc;
     this.node_pay.active = !!next;
     this.text_done.node.active = !next;
@@ -96,7 +96,7 @@ export class artifactbattletip extends basetip {
     const { wing } = this;
     const { closesIn, next, explored, isBack, timeLeft } = wing;
     const isTooLow = !!next && !wing.canFight;
-    const whileOpen = isTooLow ? text(104043, clientdb.instance.playerLvToLvStr(next.needLevel)) : text(204073, clock(closesIn));
+    const whileOpen = isTooLow ? text('opensAt', clientdb.instance.playerLvToLvStr(next.needLevel)) : text('closesIn', clock(closesIn));
     this.text_state.text = closesIn ? whileOpen : wing.row.openDesc;
     this.btn_fight.interactable = wing.canFight;
     this.text_count.text = exploreCountLine(wing);
@@ -106,7 +106,7 @@ export class artifactbattletip extends basetip {
     if (!explored) return;
     const done = 1 - timeLeft / setting('artifactMap_time');
     showFloorName(this.text_explored, explored);
-    this.text_time.text = isBack ? text(190028) : `${text(204072)} ${clock(timeLeft)}`;
+    this.text_time.text = isBack ? text('explorationReady') : `${text('exploringLibrary')} ${clock(timeLeft)}`;
     this.bar_time.progress = done;
     this.text_percent.text = `${Math.floor(100 * done)}%`;
     this.node_ready.active = this.btn_claim.node.active = isBack;
@@ -115,8 +115,8 @@ export class artifactbattletip extends basetip {
 
   private explore(): void {
     const { wing } = this;
-    if (!wing.cleared) tipsmanager.instance.refuse(text(204079));
-    else if (wing.getExploreCount().count <= 0) tipsmanager.instance.refuse(text(204272));
+    if (!wing.cleared) tipsmanager.instance.refuse(text('clearFloorThenExplore'));
+    else if (wing.getExploreCount().count <= 0) tipsmanager.instance.refuse(text('noExplorationsLeft'));
     else tipsmanager.instance.showArtifactExploreTip(wing.row);
   }
 
@@ -125,7 +125,7 @@ export class artifactbattletip extends basetip {
     if (isBack) askServer(this, () => Server.ArtifactCopy.reward(this.groupID));
     else if (explored)
       tipsmanager.instance.showRewardPreviewTip(
-        text(204080),
+        text('explorationRewards'),
         findsOf(explored).map(id => ({ id, count: 0 })),
       );
   }

@@ -38,9 +38,9 @@ export class artifactcopyitem extends basecomponent {
     this.node_glow.active = this.node_closes.active = closesIn > 0;
     this.text_name.text = row.name;
     this.text_days.text = row.openDesc;
-    this.text_closes.text = closesIn ? text(204073, clock(closesIn)) : '';
+    this.text_closes.text = closesIn ? text('closesIn', clock(closesIn)) : '';
     this.node_explore.active = !!shown.explored;
-    this.text_explore.text = isBack ? text(190028) : `${text(204072)} ${clock(shown.timeLeft)}`;
+    this.text_explore.text = isBack ? text('explorationReady') : `${text('exploringLibrary')} ${clock(shown.timeLeft)}`;
     this.text_explore.color = isBack ? C.gain : C.light;
     this.point.active = shown.isWaiting();
     if (isBack !== this.isBobbing) this.bob(isBack);

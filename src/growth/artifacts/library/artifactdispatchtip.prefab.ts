@@ -6,10 +6,10 @@ import { thingGrid } from '../../pieces/parts';
 import type { artifactdispatchtip } from './artifactdispatchtip';
 
 export default prefab<artifactdispatchtip>('prefab/artifact/artifactdispatchtip', {
-  ...popup({ box: [20, 200, 680, 900], title: 204365 }),
+  ...popup({ box: [20, 200, 680, 900], title: 'chooseExplorer' }),
   tabs: campTabs({ at: [0, 350] }),
   field: well({ box: [34, 336, 652, 640] }),
   grid: thingGrid({ box: [40, 342, 640, 628] }),
-  node_none: nothing(204607, { box: [110, 530, 500, 240] }),
-  btn_ok: button('primary', { box: [210, 994, 300, 84], text: 101295 }),
+  node_none: nothing('nobodyFitsExploration', { box: [110, 530, 500, 240] }),
+  btn_ok: button('primary', { box: [210, 994, 300, 84], text: 'ok' }),
 });

@@ -49,7 +49,7 @@ export class artifactexploretip extends basetip {
     for (const [i, icon] of this.slot.entries()) icon.enableIconClick(() => this.chooseFor(i));
     this.btn_onekey.onClick(() => {
       this.chosen = pickParty(this.condition, freeHeroes().map(asExplorer)).map(({ hero }) => hero);
-      if (!this.chosen.length) tipsmanager.instance.refuse(text(204607));
+      if (!this.chosen.length) tipsmanager.instance.refuse(text('nobodyFitsExploration'));
       this.updateView();
     });
     this.btn_explore.onClick(() => this.explore());
@@ -61,7 +61,7 @@ export class artifactexploretip extends basetip {
     this.condition = clientdb.instance.getBaseVoById_not_Clone('activetaskcondition', this.floor.conditionId)!;
     this.badge.show(this.floor);
     this.text_boss.text = bossOf(this.floor).name;
-    this.text_power.text = text(116113, commontool.instance.intToString(this.floor.power));
+    this.text_power.text = text('powerOf', commontool.instance.intToString(this.floor.power));
     this.text_about.text = this.floor.desc;
     this.lv_finds.show(findsOf(this.floor), rewardcell, (cell, id) => cell.setData(id));
     this.text_condition.text = this.condition.desc;
@@ -95,7 +95,7 @@ export class artifactexploretip extends basetip {
       if (this.chosen[i]) icon.setItem(this.chosen[i]);
       else icon.showAdd();
     });
-    this.text_luck.text = `${text(204069)}: ${luckOf(this.party)}`;
+    this.text_luck.text = `${text('explorationLuck')}: ${luckOf(this.party)}`;
 
     const { qualities, camps, isMet } = this.check;
     const ui = uihelper.instance;
@@ -115,11 +115,11 @@ export class artifactexploretip extends basetip {
 
   private explore(): void {
     if (!this.check.isMet) {
-      tipsmanager.instance.refuse(text(204077));
+      tipsmanager.instance.refuse(text('explorationConditionsNotMet'));
       return;
     }
     if (artifactmanager.instance.getExploreCount(this.floor.groupId).count <= 0) {
-      tipsmanager.instance.refuse(text(204272));
+      tipsmanager.instance.refuse(text('noExplorationsLeft'));
       return;
     }
     const request = () =>

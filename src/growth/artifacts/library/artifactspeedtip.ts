@@ -31,7 +31,7 @@ export class artifactspeedtip extends basetip {
     this.icon.setItemId(item);
     this.count.setLimit(Math.min(countOf(item), Math.ceil(leftTime / seconds)), count => {
       this.icon.setPrecentCount(countOf(item), count);
-      this.text_saved.text = `${text(500066)}  ${clock(count * seconds)}`;
+      this.text_saved.text = `${text('explorationTimeSaved')}  ${clock(count * seconds)}`;
     });
     this.count.toLimit();
     this.btn_speed.onClick(() => {
@@ -44,7 +44,7 @@ export class artifactspeedtip extends basetip {
         () => this.hide(),
       );
     });
-    this.text_advert.text = text(500067, clock(offerOf(ADVERT.LIBRARY_RUSH)?.row.parm1[0] ?? 0));
+    this.text_advert.text = text('savesTime', clock(offerOf(ADVERT.LIBRARY_RUSH)?.row.parm1[0] ?? 0));
     this.ad.onClaim(claim => {
       claim(groupID);
       this.hide();

@@ -10,7 +10,7 @@ const RIMS = ['ui/yao/yao_004', 'ui/yao/yao_005', 'ui/yao/yao_002', 'ui/yao/yao_
 
 export const bossOf = ({ petId }: floorrow): RowOf<'pet'> => clientdb.instance.getBaseVoById_not_Clone('pet', petId || 10001)!;
 export function showFloorName(label: Label, { difficulty, quality }: floorrow): void {
-  label.text = text(203659, difficulty);
+  label.text = text('floorNumber', difficulty);
   label.color = qualityColour(quality);
 }
 

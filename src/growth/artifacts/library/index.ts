@@ -12,7 +12,7 @@ import { artifactmanager } from '../artifactmanager';
 import type { floorrow } from './wing';
 
 const BACKGROUND = 4009;
-const FLOOR = 203659;
+
 const floorOf = ({ enemyData }: battlestart) => enemyData as floorrow;
 
 export function install(): void {
@@ -21,7 +21,7 @@ export function install(): void {
   registerBattleType(G_BATTLE_TYPE_TAB.BattleArtifact, {
     enemies: (start, done) => loadFoes(foeTeams(floorOf(start)), done),
     background: () => BACKGROUND,
-    stage: start => [FLOOR, floorOf(start).difficulty],
+    stage: start => ['floorNumber', floorOf(start).difficulty],
     win: ({ power, checkList, attrs }, start) => Server.ArtifactCopy.challenge(floorOf(start).groupId, floorOf(start).id, 1, power, checkList, attrs),
     leave: (_options, start) => scenemanager.instance.changeViewBySysID(S.ARTIFACT_COPY, { groupID: floorOf(start).groupId }),
   });

@@ -6,8 +6,6 @@ import { type ByType, listed } from '../../../rules/effects';
 import { labelOf } from '../../../widgets/icons/iconparts';
 import { zhenfamanager } from './zhenfamanager';
 
-const OF_ALL = 205009;
-
 /** What a Formation gives every hero. An amount that has risen since it was last shown counts up. */
 export class arrayattrs extends basecomponent {
   private shown: { arrayID: number; values: ByType } | null = null;
@@ -24,7 +22,7 @@ export class arrayattrs extends basecomponent {
       if (!row.active) return;
       const { type, value } = effects[i];
       const amount = labelOf(row, 'text_value');
-      labelOf(row, 'text_name').text = text(OF_ALL) + db.getEffectTypeStr(type);
+      labelOf(row, 'text_name').text = text('formationWholeTeam') + db.getEffectTypeStr(type);
       stopTweens(amount.node);
       amount.text = db.getAttrChangeStr(type, value);
       if (value > before[type] && !db.isPercentAttr(type)) uihelper.instance.createLabelChangeAct(amount, before[type], value);

@@ -5,8 +5,6 @@ import { type RowOf, text } from '../../../foundation/clientdb';
 import { showLight } from '../../../widgets/icons/iconlights';
 import type { starrow } from '../../pieces/starrow';
 
-const LEVEL = 205035;
-
 /** A Formation with its name, level and stars; gray and locked until it is activated. */
 export class c_zhenfaicon extends basecomponent {
   img_bg!: Part<Sprite>;
@@ -43,7 +41,7 @@ export class c_zhenfaicon extends basecomponent {
 
   setLevel(level: number): void {
     this.text_lv.node.active = true;
-    this.text_lv.text = text(LEVEL) + level;
+    this.text_lv.text = text('formationLv') + level;
   }
   setStar(star: number): void {
     this.img_star.show(star);

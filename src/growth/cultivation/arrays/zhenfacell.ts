@@ -10,8 +10,6 @@ import type { arrayskill } from './arrayskill';
 import type { c_zhenfaicon } from './c_zhenfaicon';
 import { SKILLS, zhenfamanager } from './zhenfamanager';
 
-const USED_BY = 205022;
-
 /** A Formation that a team may carry: its skills, and who carries it now. */
 export class zhenfacell extends basecomponent {
   icon!: Part<c_zhenfaicon>;
@@ -46,6 +44,6 @@ export class zhenfacell extends basecomponent {
     this.btn_active.node.active = !array;
     this.btn_select.node.active = !!array && !carries(slot);
     this.img_using.node.active = carries(slot);
-    this.text_usedBy.text = team && !carries(slot) ? text(USED_BY, team) : '';
+    this.text_usedBy.text = team && !carries(slot) ? text('formationUsedByTeam', team) : '';
   }
 }

@@ -20,19 +20,19 @@ export default prefab<zhenfainfo>(
 
     well: well({ box: [34, 810, 652, 248] }),
     skill: numbered(3, i => arraySkill({ box: [30, top(i) - 20, 112, 112], scale: 0.64 })),
-    title: numbered(3, i => text('body', { box: [132, top(i), 90, 72], align: 'left', text: 400052 + i, color: '#ffe3a0' })),
+    title: numbered(3, i => text('body', { box: [132, top(i), 90, 72], align: 'left', text: `formationInfoSkill${i + 1}`, color: '#ffe3a0' })),
     text_skill: numbered(3, i => text('body', { box: [226, top(i), 448, 72], align: 'left', font: 22, wrap: 'fit' })),
 
     node_info: node({ box: FOOT }),
     paper: paper({ in: 'node_info', box: FOOT }),
-    title_info: text('paperSoft', { in: 'node_info', box: [56, 1110, 150, 34], text: 205004 }),
+    title_info: text('paperSoft', { in: 'node_info', box: [56, 1110, 150, 34], text: 'formationAttributes' }),
     text_level: text('paper', { in: 'node_info', box: [56, 1148, 150, 44], font: 30 }),
     attrs: arrayAttrs({ in: 'node_info', box: [236, 1077, 424, 160] }),
 
     node_activate: node({ box: FOOT }),
     cost: costItem({ in: 'node_activate', box: [120, 1072, 130, 176] }),
-    title_activate: text('soft', { in: 'node_activate', box: [346, 1084, 292, 32], text: 205006 }),
-    btn_active: button('primary', { in: 'node_activate', box: [346, 1126, 292, 96], text: 205007 }),
+    title_activate: text('soft', { in: 'node_activate', box: [346, 1084, 292, 32], text: 'formationActivation' }),
+    btn_active: button('primary', { in: 'node_activate', box: [346, 1126, 292, 96], text: 'activateFormation' }),
   },
   { seam },
 );

@@ -9,8 +9,6 @@ import type { arrayattrs } from './arrayattrs';
 import type { arrayskill } from './arrayskill';
 import { SKILLS, skillText, zhenfamanager } from './zhenfamanager';
 
-const LEVEL = 205008;
-
 /** The first page of a Formation: its three skills, and what it gives or what it costs to activate. */
 export class zhenfainfo extends basecomponent {
   img_array!: Part<Sprite>;
@@ -52,7 +50,7 @@ export class zhenfainfo extends basecomponent {
     });
     this.node_info.active = !!array;
     this.node_activate.active = !array;
-    this.text_level.text = text(LEVEL) + level;
+    this.text_level.text = text('formationLevel') + level;
     if (array) this.attrs.show(arrayID);
     else this.cost.setData(this.price);
   }

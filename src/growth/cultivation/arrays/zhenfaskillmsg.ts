@@ -5,7 +5,6 @@ import { clamp } from '../../../rules/maths';
 import type { arrayskill } from './arrayskill';
 import { type Skill, skillText, zhenfamanager } from './zhenfamanager';
 
-const FIRST_SKILL = 205015;
 /** The greatest distance of the card's middle from that of the screen. */
 const REACH = { x: 170, y: 500 };
 
@@ -24,7 +23,7 @@ export class zhenfaskillmsg extends basetip {
     const row = zhenfamanager.instance.getZhenFaCfgByID(zhenFaID)!;
     this.skill.show(row, skillType, star, true);
     this.text_name.text = row.name;
-    this.text_type.text = text(FIRST_SKILL + skillType - 1);
+    this.text_type.text = text(`formationSkill${skillType}`);
     this.text_desc.text = skillText(row, skillType, star);
     const { x, y } = showIconNode?.toWorld() ?? { x: 0, y: 0 };
     this.img_bg.node.setPosition(clamp(x, -REACH.x, REACH.x), clamp(y + 50, -REACH.y, REACH.y));

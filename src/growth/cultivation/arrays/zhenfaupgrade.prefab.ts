@@ -31,12 +31,12 @@ export default prefab<zhenfaupgrade>(
     element: numbered(5, i => use<arrayelement>('prefab/zhenfa/arrayelement', { box: [PLACES[i][0] - 105, PLACES[i][1] - 45, 210, 148] })),
 
     paper: paper({ box: [34, 814, 652, 310], hill: true }),
-    title: text('paperSoft', { box: [70, 830, 300, 44], align: 'left', text: 205004 }),
+    title: text('paperSoft', { box: [70, 830, 300, 44], align: 'left', text: 'formationAttributes' }),
     text_level: text('paper', { box: [400, 830, 250, 44], align: 'right', font: 30 }),
     attrs: arrayAttrs({ box: [70, 882, 580, 225] }),
-    btn_upgrade: button('secondary', { box: [44, 1148, 272, 92], text: 205002 }),
-    btn_onekey: button('primary', { box: [336, 1148, 340, 92], text: 205010 }),
-    text_max: text('name', { box: [60, 1164, 600, 56], text: 205011, font: 30 }),
+    btn_upgrade: button('secondary', { box: [44, 1148, 272, 92], text: 'upgradeFormation' }),
+    btn_onekey: button('primary', { box: [336, 1148, 340, 92], text: 'upgradeAllElements' }),
+    text_max: text('name', { box: [60, 1164, 600, 56], text: 'formationMaxLevel', font: 30 }),
   },
   { seam },
 );

@@ -10,8 +10,6 @@ import type { arrayattrs } from './arrayattrs';
 import type { arrayelement } from './arrayelement';
 import { type elementstate, zhenfamanager } from './zhenfamanager';
 
-const TEXT = { LEVEL: 205008, FULL: 205040, NO_ITEMS: 203070 };
-
 /** The second page of a Formation: Essences go into the five elements of its next level. */
 export class zhenfaupgrade extends basecomponent {
   img_centre!: Part<Sprite>;
@@ -45,7 +43,7 @@ export class zhenfaupgrade extends basecomponent {
     this.arrayID = arrayID;
     const { elements } = this;
     this.img_centre.path = arrays.getZhenFaCfgByID(arrayID)!.code2;
-    this.text_level.text = text(TEXT.LEVEL) + (arrays.getSvrDataByID(arrayID)?.level ?? 0);
+    this.text_level.text = text('formationLevel') + (arrays.getSvrDataByID(arrayID)?.level ?? 0);
     this.attrs.show(arrayID);
     this.text_max.node.active = !elements.length;
     this.btn_upgrade.node.active = this.btn_onekey.node.active = elements.length > 0;
@@ -66,7 +64,7 @@ export class zhenfaupgrade extends basecomponent {
 
   private feedChosen(): void {
     const { element, item, isFull } = this.elements[this._curElementsIdx - 1];
-    if (isFull) tipsmanager.instance.refuse(text(TEXT.FULL));
+    if (isFull) tipsmanager.instance.refuse(text('elementAlreadyFull'));
     else if (checkPrice([{ itemId: item, need: 1 }])) askServer(this, () => Server.ZhenFa.upgrade(this.arrayID, element));
   }
 
@@ -75,7 +73,7 @@ export class zhenfaupgrade extends basecomponent {
       askServer(this, () => Server.ZhenFa.onkeyUpgrade(this.arrayID));
       return;
     }
-    tipsmanager.instance.refuse(text(TEXT.NO_ITEMS));
+    tipsmanager.instance.refuse(text('notEnoughFormationItems'));
     const lacking = this.elements.find(({ isFull }) => !isFull);
     if (lacking?.count) obtain.showObtainTip(lacking.item);
   }

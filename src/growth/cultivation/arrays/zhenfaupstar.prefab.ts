@@ -17,13 +17,13 @@ export default prefab<zhenfaupstar>(
     text_name: numbered(2, i => text('name', { box: [middle(i) - 120, 610, 240, 40] })),
 
     paper: paper({ box: [34, 814, 652, 250], hill: true }),
-    title: text('paperSoft', { box: [70, 824, 580, 36], align: 'left', text: 205012 }),
+    title: text('paperSoft', { box: [70, 824, 580, 36], align: 'left', text: 'formationStarEffect' }),
     attrs: arrayAttrs({ box: [70, 862, 580, 190], hasNext: true }),
     node_cost: node({ box: [34, 1070, 652, 180] }),
     cost: costItem({ in: 'node_cost', box: [120, 1074, 130, 176] }),
-    title_cost: text('soft', { in: 'node_cost', box: [346, 1084, 292, 32], text: 205013 }),
-    btn_star: button('primary', { in: 'node_cost', box: [346, 1126, 292, 96], text: 205003 }),
-    text_max: text('name', { box: [60, 1130, 600, 56], text: 205014, font: 30 }),
+    title_cost: text('soft', { in: 'node_cost', box: [346, 1084, 292, 32], text: 'formationStarCost' }),
+    btn_star: button('primary', { in: 'node_cost', box: [346, 1126, 292, 96], text: 'starUpFormation' }),
+    text_max: text('name', { box: [60, 1130, 600, 56], text: 'formationAllStarsReached', font: 30 }),
   },
   { seam },
 );

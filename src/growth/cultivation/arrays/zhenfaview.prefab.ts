@@ -22,7 +22,7 @@ export default prefab<zhenfaview>(
     info: use<zhenfainfo>('prefab/zhenfa/zhenfainfo', { active: false }),
     upgrade: use<zhenfaupgrade>('prefab/zhenfa/zhenfaupgrade', { active: false }),
     upstar: use<zhenfaupstar>('prefab/zhenfa/zhenfaupstar', { active: false }),
-    btn_go: button('secondary', { box: [552, 290, 154, 60], text: 500218, hold: 'top' }),
+    btn_go: button('secondary', { box: [552, 290, 154, 60], text: 'useFormation', hold: 'top' }),
   },
   { seam },
 );

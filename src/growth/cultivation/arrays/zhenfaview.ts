@@ -1,7 +1,7 @@
 import type { Button, Part } from '../../../engine';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
-import { text } from '../../../foundation/clientdb';
+import { type TextName, text } from '../../../foundation/clientdb';
 import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { systemmanager } from '../../../main/system/systemmanager';
@@ -15,8 +15,6 @@ import type { zhenfainfo } from './zhenfainfo';
 import { zhenfamanager } from './zhenfamanager';
 import type { zhenfaupgrade } from './zhenfaupgrade';
 import type { zhenfaupstar } from './zhenfaupstar';
-
-const TEXT = { NOT_ACTIVE: 205041, ACTIVATED: 205042, UPGRADED: 205043, STARRED: 205044, IN_USE: 500217, USE: 500218 };
 
 /** The Formations: a strip of all eight, and three pages for the chosen one. */
 export class zhenfaview extends baseview {
@@ -39,10 +37,10 @@ export class zhenfaview extends baseview {
     this.btn_left.onClick(() => this.step(-1));
     this.btn_right.onClick(() => this.step(1));
     this.btn_go.onClick(() => scenemanager.instance.changeViewBySysID(S.TEAM, { isZhenfa: true }));
-    this.addEvt(NET_EVT.ZHENFA_ACTIVE, () => this.onGrown(TEXT.ACTIVATED));
-    this.addEvt(NET_EVT.ZHENFA_UPGRADE, () => this.onGrown(TEXT.UPGRADED));
-    this.addEvt(NET_EVT.ZHENFA_ONEKEY_UPGRADE, () => this.onGrown(TEXT.UPGRADED));
-    this.addEvt(NET_EVT.ZHENFA_STAR, () => this.onGrown(TEXT.STARRED));
+    this.addEvt(NET_EVT.ZHENFA_ACTIVE, () => this.onGrown('formationActivated'));
+    this.addEvt(NET_EVT.ZHENFA_UPGRADE, () => this.onGrown('formationUpgraded'));
+    this.addEvt(NET_EVT.ZHENFA_ONEKEY_UPGRADE, () => this.onGrown('formationUpgraded'));
+    this.addEvt(NET_EVT.ZHENFA_STAR, () => this.onGrown('formationGainedStar'));
     this.addEvt(UI_EVT.ITEM_NUM_UPDATE, this.refresh);
   }
 
@@ -85,14 +83,14 @@ export class zhenfaview extends baseview {
 
     const isActive = !!arrays.getSvrDataByID(arrayID);
     [arrays.isCanActive(arrayID), arrays.isCanUpgrade(arrayID), arrays.isCanUpStar(arrayID)].forEach((isWaiting, tab) => {
-      if (tab) tabs.setBtnTabShowGray(tab, !isActive, text(TEXT.NOT_ACTIVE));
+      if (tab) tabs.setBtnTabShowGray(tab, !isActive, text('activateFormationFirst'));
       tabs.showRedPoint(tab, isWaiting);
     });
     tabs.gotoTab(isActive ? Math.max(0, tabs.getCurTabIdx()) : 0, true);
 
     btn_go.node.active = isActive;
     btn_go.interactable = arrays.getFormationByType(MAIN_SLOT)?.arrayID !== arrayID;
-    btn_go.text = text(btn_go.interactable ? TEXT.USE : TEXT.IN_USE);
+    btn_go.text = text(btn_go.interactable ? 'useFormation' : 'formationInUse');
   }
 
   private showPage(tab: number): void {
@@ -102,7 +100,7 @@ export class zhenfaview extends baseview {
     this.pages[tab].updateUI(this.arrayID);
   }
 
-  private onGrown(words: number): void {
+  private onGrown(words: TextName): void {
     this.refresh();
     const star = zhenfamanager.instance.getSvrDataByID(this.arrayID)?.star ?? 0;
     celebrate(this.pages[this.tabs.getCurTabIdx()].centre, { quality: 3 + star, words: text(words) });

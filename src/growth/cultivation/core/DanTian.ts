@@ -10,8 +10,6 @@ import { SYS_VIEW_ENUM } from '../../../rules/systems';
 import { tellGrowth } from '../../pieces/grown';
 import { dantianmanager } from './dantianmanager';
 
-const TEXT = { MERGED: 402224, FAILED: 402225, RETURNED: 203772, SPED_UP: 203920 };
-
 function tellMerge(data: { dropData?: dropentry[] }, words: string): void {
   if (data.dropData?.length) tipsmanager.instance.showGetRewardTip(data.dropData);
   tipsmanager.instance.flyMsg(words);
@@ -39,13 +37,13 @@ export class DanTian extends handler implements Handles<'DanTian'> {
     tellGrowth(NET_EVT.DANTIAN_MODIFY_GANGQI, data, AudioConfig.FATE_SOUND);
   }
   onGangqiLevelUp({ data }: Reply<'DanTian', 'onGangqiLevelUp'>): void {
-    tellMerge(data, data.status ? text(TEXT.MERGED) : `${text(TEXT.FAILED)}, ${text(TEXT.RETURNED)}`);
+    tellMerge(data, data.status ? text('currentMergeSucceeded') : `${text('currentMergeFailed')}, ${text('materialsReturned')}`);
   }
   onOneClickToGangqiLevelUp({ data }: Reply<'DanTian', 'onOneClickToGangqiLevelUp'>): void {
-    tellMerge(data, text(data.dropData?.length ? TEXT.MERGED : TEXT.FAILED));
+    tellMerge(data, text(data.dropData?.length ? 'currentMergeSucceeded' : 'currentMergeFailed'));
   }
   onSpeed({ data }: Reply<'DanTian', 'onSpeed'>): void {
     emit(NET_EVT.DANTIAN_SPEED, data);
-    tipsmanager.instance.flyMsg(text(TEXT.SPED_UP));
+    tipsmanager.instance.flyMsg(text('spedUp'));
   }
 }

@@ -12,7 +12,6 @@ import type { gangqidata } from './gangqidata';
 import { CELL } from './parts';
 import type { selectgangqitip } from './selectgangqitip';
 
-const NO_POINTS = 402216;
 const SPARKS = ['ui_dt_j', 'ui_dt_m', 'ui_dt_s', 'ui_dt_h', 'ui_dt_t'];
 
 /** One element of a Core: its cells from the bottom up, the Currents in them, and the buttons that open and close a cell. */
@@ -36,7 +35,7 @@ export class corecolumn extends basecomponent {
       cell.get(Sprite)!.path = `ui/dantian/dantian_20${this.type}`;
       cell.onClick(() => tipsmanager.instance.showTip<selectgangqitip>('prefab/dantian/selectgangqitip', { slot: this.place, gqType: this.type }));
     }
-    this.btn_more.onClick(() => (dantianmanager.instance.backpack.remain ? this.allocate(1) : tipsmanager.instance.refuse(text(NO_POINTS))));
+    this.btn_more.onClick(() => (dantianmanager.instance.backpack.remain ? this.allocate(1) : tipsmanager.instance.refuse(text('notEnoughCorePoints'))));
     this.btn_less.onClick(() => this.allocate(-1));
   }
 

@@ -6,8 +6,6 @@ import type { petdata } from '../../../heroes/petdata';
 import type { c_icon } from '../../../widgets/icons/c_icon';
 import { dantianmanager } from './dantianmanager';
 
-const POINTS = 402210;
-
 /** A hero of the team, with the points in the Core of his place. */
 export class corehero extends basecomponent {
   icon!: Part<c_icon>;
@@ -22,7 +20,7 @@ export class corehero extends basecomponent {
     this.icon.enableIconClick(choose);
     this.text_name.text = hero.getBase().name;
     this.text_name.color = qualityColour(hero.getQuality());
-    this.text_points.text = `${text(POINTS)} ${core.getSlotData(hero.getTeamPos())?.total ?? 0}`;
+    this.text_points.text = `${text('corePoints')} ${core.getSlotData(hero.getTeamPos())?.total ?? 0}`;
     this.point.active = core.isCanFill(hero.getTeamPos());
   }
 }

@@ -11,8 +11,7 @@ import { checkPrice } from '../../../widgets/obtain/paying';
 import { dantianmanager } from './dantianmanager';
 import { nextPointText } from './nextpoint';
 
-const SAVED = 402041;
-const savedText = (seconds: number): string => `${text(SAVED)}(-${commontool.instance.formatclock(seconds, 3)})`;
+const savedText = (seconds: number): string => `${text('timeSaved')}(-${commontool.instance.formatclock(seconds, 3)})`;
 
 /** The two ways to bring the next point of the Core sooner: items and an advert. */
 export class dantianspeedtip extends basetip {

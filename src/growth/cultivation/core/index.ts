@@ -13,13 +13,12 @@ import { currentID } from '../../../rules/core';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import { dantianmanager } from './dantianmanager';
 
-const NAME = 500315;
 const BUFFS_COME = 50;
 
 const isOpen = (): boolean => systems.isOpenSys(S.DANTIAN_GENIUS);
 /** A Core's tile, whose quality rises with its Unity. */
 function tileOf(place: number) {
-  const row = { ID: currentID(0, 0), name: text(NAME), icon: 'dantian_core', quality: 2 + dantianmanager.instance.getYiQiLevel(place) };
+  const row = { ID: currentID(0, 0), name: text('coreScreen'), icon: 'dantian_core', quality: 2 + dantianmanager.instance.getYiQiLevel(place) };
   return { getBase: () => row };
 }
 
@@ -29,7 +28,6 @@ export function install(): void {
   registerGear(BUFFS_COME, ({ gangqiSlot }) => ({ buffs: dantianmanager.instance.getBuff(gangqiSlot) }));
   registerHeroRedPoint(hero => isOpen() && dantianmanager.instance.isRedPoint(hero.getTeamPos()));
   registerHeroEntry('gangqi', {
-    name: NAME,
     isOpen,
     show: (icon, _, place) => icon.setItem(tileOf(place)),
     touch: (_, slotIdx) => scenemanager.instance.changeViewBySysID(S.DANTIAN_GENIUS, { slotIdx }),

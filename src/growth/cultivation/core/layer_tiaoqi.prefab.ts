@@ -28,7 +28,7 @@ export default prefab<layer_tiaoqi>(
     img_chosen: mark('chosen', { box: [44, 108, 120, 120], hold: 'top' }),
     btn_type: numbered(5, typeButton),
     ink: inkPlate({ box: [30, 254, 660, 54] }),
-    text_tip: text('name', { box: [70, 260, 580, 42], text: 402217, font: 23 }),
+    text_tip: text('name', { box: [70, 260, 580, 42], text: 'aboutMergingCurrents', font: 23 }),
     ring: mark('ring', { box: [200, 370, 320, 320] }),
     place: numbered(5, i => use<mergeplace>('prefab/dantian/mergeplace', { box: [PLACES[i][0] - 60, PLACES[i][1] - 60, 120, 120] })),
     node_eft: node({ box: [...PLACES[0], 0, 0] }),
@@ -37,8 +37,8 @@ export default prefab<layer_tiaoqi>(
 
     well: well({ box: [34, 938, 652, 180] }),
     levels: thingGrid({ box: [40, 948, 640, 162] }),
-    btn_onekey: button('secondary', { box: [44, 1146, 272, 92], text: 402219 }),
-    btn_merge: button('primary', { box: [336, 1146, 340, 92], text: 402218 }),
+    btn_onekey: button('secondary', { box: [44, 1146, 272, 92], text: 'mergeAllCurrents' }),
+    btn_merge: button('primary', { box: [336, 1146, 340, 92], text: 'mergeCurrents' }),
   },
   { seam },
 );

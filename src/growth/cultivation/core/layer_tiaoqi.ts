@@ -15,7 +15,6 @@ import { dantianmanager } from './dantianmanager';
 import type { gangqidata } from './gangqidata';
 import type { mergeplace } from './mergeplace';
 
-const TEXT = { TOP: 402220, ALL_TAKEN: 402221, OTHER_KIND: 402222, CHANCE: 402223, TOO_FEW: 203483 };
 const GATHER_SECONDS = 0.5;
 
 /** The page on which five Currents of a kind are merged into one of the next level. */
@@ -87,7 +86,8 @@ export class layer_tiaoqi extends basecomponent {
       place.show(taken.has(i) ? shown : undefined, () => this.putBack(i));
     });
     this.img_chance.node.active = isReady;
-    if (isReady) this.text_chance.text = `${text(TEXT.CHANCE)}${(clientdb.instance.getBaseVoById_not_Clone('dantianhecheng', kind.level)?.prob ?? 0) / 100}%`;
+    if (isReady)
+      this.text_chance.text = `${text('currentMergeChance')}${(clientdb.instance.getBaseVoById_not_Clone('dantianhecheng', kind.level)?.prob ?? 0) / 100}%`;
     setGray(this.btn_merge.node, !isReady);
     setGray(this.btn_onekey.node, !core.isCanUpgrade(this.type));
   }
@@ -99,9 +99,9 @@ export class layer_tiaoqi extends basecomponent {
   private pick(current: gangqidata): void {
     if (this.isMerging) return;
     const { taken } = this;
-    if (current.level >= TOP_CURRENT) tipsmanager.instance.refuse(text(TEXT.TOP));
-    else if (taken.size === MERGED) tipsmanager.instance.refuse(text(TEXT.ALL_TAKEN));
-    else if (taken.size && current.svrID !== this.kind?.svrID) tipsmanager.instance.refuse(text(TEXT.OTHER_KIND));
+    if (current.level >= TOP_CURRENT) tipsmanager.instance.refuse(text('topCurrentsCannotMerge'));
+    else if (taken.size === MERGED) tipsmanager.instance.refuse(text('allFivePlacesTaken'));
+    else if (taken.size && current.svrID !== this.kind?.svrID) tipsmanager.instance.refuse(text('onlyOneKindOfCurrent'));
     else if (!this.leftOf(current)) obtain.showObtainTip(current.svrID, true);
     else {
       this.kind = current;
@@ -121,12 +121,12 @@ export class layer_tiaoqi extends basecomponent {
   private mergePicks(): void {
     const { kind } = this;
     if (kind && this.taken.size === MERGED) this.merge(() => Server.DanTian.callGangqiLevelUp(kind.svrID + 1));
-    else tipsmanager.instance.refuse(text(TEXT.TOO_FEW));
+    else tipsmanager.instance.refuse(text('notEnoughCurrentsToMerge'));
   }
 
   private mergeAll(): void {
     if (dantianmanager.instance.isCanUpgrade(this.type)) this.merge(() => Server.DanTian.callOneClickToGangqiLevelUp(this.type));
-    else tipsmanager.instance.refuse(text(TEXT.TOO_FEW));
+    else tipsmanager.instance.refuse(text('notEnoughCurrentsToMerge'));
   }
 
   /** The places draw together and whirl; only then is the server asked. */

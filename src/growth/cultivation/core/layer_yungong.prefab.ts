@@ -23,11 +23,11 @@ export default prefab<layer_yungong>(
 
     text_count: text('body', { box: [42, 944, 180, 44], align: 'left' }),
     text_time: clock({ box: [256, 944, 190, 44], font: 23 }),
-    btn_speed: button('secondary', { box: [450, 936, 160, 60], text: 402049 }),
+    btn_speed: button('secondary', { box: [450, 936, 160, 60], text: 'speedUp' }),
     btn_attr: disc({ box: [622, 936, 60, 60], icon: 'ui/sign/magnifying_glass' }),
     well: well({ box: [34, 1006, 652, 244] }),
     attrs: list('prefab/dantian/coreattr', { box: [44, 1012, 632, 232], columns: 2 }),
-    text_none: text('soft', { box: [60, 1106, 600, 44], text: 402214, font: 24 }),
+    text_none: text('soft', { box: [60, 1106, 600, 44], text: 'noCoreAttributesYet', font: 24 }),
 
     node_msgTip: node({ box: TIP, opacity: 0 }),
     ground: panel({ in: 'node_msgTip', box: TIP }),

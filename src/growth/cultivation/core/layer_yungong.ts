@@ -1,6 +1,6 @@
 import { type Button, type Label, type Node, type Part, type RichText, stopTweens, tween } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
-import { rowsOf, text } from '../../../foundation/clientdb';
+import { rowsOf, type TextName, text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { qualityColour } from '../../../foundation/qualitycolour';
@@ -18,7 +18,6 @@ import { corehero } from './corehero';
 import { dantianmanager } from './dantianmanager';
 import { nextPointText } from './nextpoint';
 
-const TEXT = { POWER: 106018, POINTS: 402210, ORBIT: 402236, UNITY: 402237, ORBIT_BONUS: 402234, UNITY_BONUS: 402233 };
 // biome-ignore format: two a row, as on the screen
 const LISTED = [
   A.HP, A.HPPER, A.ATK, A.ATKPER, A.DEF1, A.DEF1PER, A.DEF2, A.DEF2PER, A.SPEED, A.SPEEDPER,
@@ -53,14 +52,14 @@ export class layer_yungong extends basecomponent {
     this.btn_speed.onClick(() => tipsmanager.instance.showTip('prefab/dantian/dantianspeedtip'));
     this.btn_attr.onClick(() => tipsmanager.instance.showAddAttrTip(dantianmanager.instance.getAttr(this.place)));
     const fade = () => tween(this.node_msgTip).delay(0.5).to(0.5, { opacity: 0 }).start();
-    this.orbit.onHold(() => this.explain(TEXT.ORBIT_BONUS, this.orbitLines()), fade);
-    this.unity.onHold(() => this.explain(TEXT.UNITY_BONUS, this.unityLines()), fade);
+    this.orbit.onHold(() => this.explain('orbitBonus', this.orbitLines()), fade);
+    this.unity.onHold(() => this.explain('unityBonus', this.unityLines()), fade);
     this.addEvt([NET_EVT.DANTIAN_UPDATE, NET_EVT.DANTIAN_MODIFY_GANGQI, NET_EVT.PET_JOIN_FORMATION], this.refresh);
   }
 
   override update(): void {
     const { backpack, hasAllPoints } = dantianmanager.instance;
-    this.text_count.text = `${text(TEXT.POINTS)} ${backpack.remain}/${backpack.total}`;
+    this.text_count.text = `${text('corePoints')} ${backpack.remain}/${backpack.total}`;
     this.text_time.text = nextPointText();
     this.btn_speed.node.active = !hasAllPoints;
   }
@@ -85,12 +84,12 @@ export class layer_yungong extends basecomponent {
     const hero = petmanager.instance.getTeamPetByPos(place);
     this.text_name.text = hero?.getBase().name ?? '';
     this.text_name.color = qualityColour(hero?.getQuality() ?? 1);
-    this.text_power.text = hero ? `${text(TEXT.POWER)}: ${commontool.instance.intToString(hero.getPower())}` : '';
+    this.text_power.text = hero ? `${text('power')}: ${commontool.instance.intToString(hero.getPower())}` : '';
 
     for (const column of this.column) column.show(place);
     const filled = sumBy(CORE_TYPES, type => core.getEquipDanTianCount(place, type));
-    this.orbit.show(text(TEXT.ORBIT), filled, CELLS * CORE_TYPES.length);
-    this.unity.show(text(TEXT.UNITY), core.getYiQiLevel(place), CELLS);
+    this.orbit.show(text('coreOrbit'), filled, CELLS * CORE_TYPES.length);
+    this.unity.show(text('coreUnity'), core.getYiQiLevel(place), CELLS);
 
     const attr = core.getAttr(place);
     const effects = LISTED.map(type => ({ type, value: attr[attrField(type)!] }));
@@ -101,7 +100,7 @@ export class layer_yungong extends basecomponent {
 
   // ---- what the gauges mean ----
 
-  private explain(head: number, lines: readonly string[]): void {
+  private explain(head: TextName, lines: readonly string[]): void {
     stopTweens(this.node_msgTip);
     this.node_msgTip.opacity = 255;
     this.text_head.text = text(head);

@@ -5,8 +5,6 @@ import type { c_icon } from '../../../widgets/icons/c_icon';
 import { attrText } from '../../pieces/attrlines';
 import type { gangqidata } from './gangqidata';
 
-const CELLS_TAKEN = 402232;
-
 /** One Current: what it gives, the cells that it takes, and whether there is room for it. */
 export class selectgangqicell extends basecomponent {
   icon!: Part<c_icon>;
@@ -30,7 +28,7 @@ export class selectgangqicell extends basecomponent {
     this.change = change;
     this.icon.setItem(current);
     this.text_name.text = current.base.name;
-    this.text_cells.text = text(CELLS_TAKEN) + current.dantianNum;
+    this.text_cells.text = text('currentCells') + current.dantianNum;
     this.text_attrs.text = current.effects.map(attrText).join('\n');
     this.text_used.node.active = this.btn_remove.node.active = isUsed;
     this.btn_use.node.active = !isUsed && fits;

@@ -10,8 +10,6 @@ import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { dantianmanager } from './dantianmanager';
 import { selectgangqicell } from './selectgangqicell';
 
-const CELLS_USED = 402227;
-
 /** The Currents of one element, to set one into a Core or take one out. */
 export class selectgangqitip extends basetip {
   btn_close!: Part<Button>;
@@ -34,7 +32,7 @@ export class selectgangqitip extends basetip {
       const ids = isUsed ? gangqiIds.filter((_, i) => i !== gangqiIds.indexOf(id)) : [...gangqiIds, id];
       askServer(this, () => Server.DanTian.callModifyGangqi(slot, gqType, ids));
     };
-    this.text_count.text = `${text(CELLS_USED)}${core.getEquipDanTianCount(slot, gqType)}/${core.getStream(slot, gqType).num}`;
+    this.text_count.text = `${text('coreCellsUsed')}${core.getEquipDanTianCount(slot, gqType)}/${core.getStream(slot, gqType).num}`;
     this.list.show(entries, selectgangqicell, (cell, { data, isUsed }) =>
       cell.show(data, isUsed, core.getFreeCells(slot, gqType), () => change(data.svrID, isUsed)),
     );

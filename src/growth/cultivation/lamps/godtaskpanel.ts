@@ -14,7 +14,6 @@ import { askServer } from '../../../net/waiting';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import { godtaskmanager, TASK, TASKS } from './godtaskmanager';
 
-const ALL_LIT = 500178;
 const NO_REWARD = 'icon/obtainWay/obtainWay_13';
 /** Seconds that the finger points at a reward. */
 const POINTING = 3;
@@ -65,7 +64,7 @@ export class godtaskpanel extends basecomponent {
     const next = ready ?? first(TASK.OPEN);
     const task = next ? lamps.getTask(next) : null;
     for (const part of [this.bar_godtask, this.text_godreward, this.text_num]) part.node.active = !!task;
-    this.text_godtaskdesc.text = task ? `${lamps.getName(godID)} · ${task.words}` : text(ALL_LIT);
+    this.text_godtaskdesc.text = task ? `${lamps.getName(godID)} · ${task.words}` : text('allTwelveLampsLit');
     replaceSpriteFrame(this.img_2.node, task ? uihelper.instance.getIconResByID(task.reward.objectID) : NO_REWARD);
     if (!task) return;
     this.bar_godtask.progress = task.share;

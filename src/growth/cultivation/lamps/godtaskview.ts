@@ -14,7 +14,6 @@ import { godtaskmanager, LEVELS, TASK, TASKS } from './godtaskmanager';
 import { lampcell } from './lampcell';
 import { lamptaskcell } from './lamptaskcell';
 
-const TEXT = { BONUS: 203742, NOW: 203747, AHEAD: 203746, ALL_LIT: 500374, LEVEL: 500375 };
 /** The offset of a level's bubble, which puts it inside the arc and clear of the next level. */
 const BUBBLE = { below: 100, inwards: 0.72 };
 
@@ -42,9 +41,9 @@ export class godtaskview extends baseview {
   override onLoad(): void {
     super.onLoad();
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.GODTASK);
-    this.text_max.text = text(TEXT.ALL_LIT);
+    this.text_max.text = text('everyLampLit');
     this.levels().forEach((node, i) => {
-      node.find('Label')!.get(Label)!.text = text(TEXT.LEVEL, i + 1);
+      node.find('Label')!.get(Label)!.text = text('lampLevel', i + 1);
       node.get(Button)!.onClick(() => this.showBonus(i + 1));
     });
     this.btn_attr.onClick(() => tipsmanager.instance.showAddAttrTip(this.lamps.getAttr()));
@@ -77,7 +76,7 @@ export class godtaskview extends baseview {
     const isAhead = godID > this.place().godID;
     if (isAhead || godID === this.chosen) {
       audiomanager.instance.playUIWarningEffect();
-      if (isAhead) tipsmanager.instance.flyMsg(text(TEXT.AHEAD, this.lamps.getName(godID)));
+      if (isAhead) tipsmanager.instance.flyMsg(text('lampStillAhead', this.lamps.getName(godID)));
       return;
     }
     this.goTo(godID);
@@ -96,7 +95,7 @@ export class godtaskview extends baseview {
       node.child('img_lamp')!.get(Sprite)!.gray = share < 1;
     });
     this.img_max.node.active = this.lamps.isAtEnd();
-    this.text_tips_1.text = text(TEXT.NOW) + bonusOf(this.lamps.getGodTaskConfigData()[godID]?.[godLv]);
+    this.text_tips_1.text = text('currentLampBonus') + bonusOf(this.lamps.getGodTaskConfigData()[godID]?.[godLv]);
     const tasks = TASKS.flatMap(n => {
       const task = this.lamps.getTask(n);
       return task ? { ...task, n } : [];
@@ -149,7 +148,7 @@ export class godtaskview extends baseview {
     const at = this.levels()[level - 1]!;
     stopTweens(node);
     node.setPosition(this.node_levels.x + BUBBLE.inwards * at.x, this.node_levels.y + at.y - BUBBLE.below);
-    labelOf(node, 'text_attr').text = text(TEXT.BONUS) + bonusOf(this.rowOf(level));
+    labelOf(node, 'text_attr').text = text('lampBonus') + bonusOf(this.rowOf(level));
     return tween(node).to(0.5, { scale: 1 }, { easing: 'backOut' });
   }
 

@@ -51,7 +51,7 @@ export const lampParts = (ground: Parameters<typeof scene>[0]) => ({
   text_name: text('proper', { box: [200, 636, 320, 56], font: 36 }),
   panel: panel({ box: [14, 708, 692, 552], curls: 'top' }),
   text_tips_1: text('body', { box: [68, 726, 430, 36], align: 'left', color: '#ffe3a0' }),
-  btn_attr: button('secondary', { box: [524, 718, 154, 52], text: 116204 }),
+  btn_attr: button('secondary', { box: [524, 718, 154, 52], text: 'viewMore' }),
   img_max: inkPlate({ box: [30, 586, 660, 46] }),
   text_max: text('name', { in: 'img_max', box: [60, 592, 600, 32], font: 22 }),
   list_taskItem: list('prefab/godtask/lamptaskcell', { box: [40, 782, 640, 472], gap: 6 }),

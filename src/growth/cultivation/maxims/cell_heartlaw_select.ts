@@ -9,8 +9,6 @@ import type { c_icon } from '../../../widgets/icons/c_icon';
 import { attrText } from '../../pieces/attrlines';
 import type { heartlawdata } from './heartlawdata';
 
-const USED_BY = 401140;
-
 /** A Maxim that a hero may follow: what its Points give, and who follows it now. */
 export class cell_heartlaw_select extends basecomponent {
   icon!: Part<c_icon>;
@@ -36,7 +34,7 @@ export class cell_heartlaw_select extends basecomponent {
     this.text_name.text = maxim.base.name;
     this.text_name.color = qualityColour(maxim.quality, 'paper');
     this.text_attrs.text = listed(maxim.allPointAttr).map(attrText).join('\n');
-    this.text_owner.text = owner ? text(USED_BY, owner.getBase().name) : '';
+    this.text_owner.text = owner ? text('usedBy', owner.getBase().name) : '';
     this.btn_wear.node.active = !maxim.owner;
     this.btn_exchange.node.active = maxim.owner > 0 && !isHis;
     this.img_equiped.node.active = isHis;

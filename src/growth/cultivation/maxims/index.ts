@@ -12,7 +12,6 @@ import { constants } from '../../../rules/constants';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import { heartlawmanager } from './heartlawmanager';
 
-const NAME = 500310;
 const BUFFS_COME = 40;
 /** From this quality on, the tile of a Maxim shines. */
 const SPLENDID = 7;
@@ -25,7 +24,6 @@ export function install(): void {
   registerGear(BUFFS_COME, ({ svrID }) => ({ buffs: buffRefs(heartlawmanager.instance.getObjByPetId(svrID)?.base.battleBuff) }));
   registerHeroRedPoint(hero => heartlawmanager.instance.isRedPoint(hero));
   registerHeroEntry('heartlaw', {
-    name: NAME,
     isOpen: hero => heartlawmanager.instance.isOpenByPet(hero),
     show(icon, hero) {
       const maxim = maximOf(hero);

@@ -10,8 +10,6 @@ import { listed } from '../../../rules/effects';
 import type { attrlines } from '../../pieces/attrlines';
 import type { heartlawdata } from './heartlawdata';
 
-const LEVEL = 402124;
-
 /** The first page of a Maxim: what it says and gives. Here it is put aside or swapped. */
 export class layer_heartlaw_info extends basepagecontent {
   img_scroll!: Part<Sprite>;
@@ -44,7 +42,7 @@ export class layer_heartlaw_info extends basepagecontent {
     this.text_name.color = qualityColour(quality);
     this.text_desc.text = desc;
     this.base.show(listed(maxim.baseAttr));
-    this.text_level.text = text(LEVEL, maxim.level);
+    this.text_level.text = text('maximLevelOf', maxim.level);
     this.pondered.show(listed(maxim.allPointAttr));
     this.node_effect.active = !!buffDesc;
     this.text_effect.text = buffDesc;

@@ -1,6 +1,6 @@
 import type { Button, Label, Node, Part, Sprite } from '../../../engine';
 import { basepagecontent } from '../../../foundation/basepagecontent';
-import { type costentry, text } from '../../../foundation/clientdb';
+import { type costentry, type TextName, text } from '../../../foundation/clientdb';
 import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
 import { qualityColour } from '../../../foundation/qualitycolour';
 import { tipsmanager } from '../../../foundation/tipsmanager';
@@ -15,9 +15,8 @@ import type { cell_heartlaw_point } from './cell_heartlaw_point';
 import type { heartlawdata } from './heartlawdata';
 import { heartlawmanager } from './heartlawmanager';
 
-const TEXT = { LEVEL: 402124, PONDER: 402100, BREAKTHROUGH: 402114, CHOOSE_MORE: 402115, AT_TOP: 402119, WAITS: 402146 };
 /** "Blue Maxim" and so on, by quality. */
-const MATERIALS: Readonly<Record<number, number>> = { 3: 402137, 4: 402138, 5: 402139, 6: 402140, 7: 402141 };
+const MATERIALS: Readonly<Record<number, TextName>> = { 3: 'blueMaxim', 4: 'purpleMaxim', 5: 'orangeMaxim', 6: 'redMaxim', 7: 'goldMaxim' };
 
 type maximcost = { quality: number; need: number };
 
@@ -70,21 +69,21 @@ export class layer_heartlaw_insight extends basepagecontent {
     const level = maxim.getPointLevel(chosen);
     const isAtCap = maxim.isAtCap(chosen);
     const [change] = this.getAttrList(maxim.getInsightAttrByPointIdx(chosen), maxim.getInsightAttrByPointIdx(chosen, level + 1));
-    this.text_level.text = text(TEXT.LEVEL, level);
+    this.text_level.text = text('maximLevelOf', level);
     this.text_next.text = String(level + 1);
     this.text_next.node.active = !isAtCap;
     this.change.setData(change);
     this.change.setMax(isAtCap);
     this.node_cost.active = !isAtCap;
     this.text_max.node.active = isAtCap;
-    this.text_max.text = text(level < maxim.base.maxLv ? TEXT.WAITS : TEXT.AT_TOP);
+    this.text_max.text = text(level < maxim.base.maxLv ? 'raiseOtherMaximPoints' : 'maximPointAtHighestLevel');
     this.showCosts();
   }
 
   private onRaised(): void {
     if (!this.maxim || !this.node.active) return;
     this.choose(this.point);
-    const words = text(TEXT.LEVEL, this.maxim.getPointLevel(this.point));
+    const words = text('maximLevelOf', this.maxim.getPointLevel(this.point));
     celebrate(this.node_point[this.point - 1].img_point.node, { quality: this.maxim.quality, words });
   }
 
@@ -97,7 +96,7 @@ export class layer_heartlaw_insight extends basepagecontent {
 
   private showCosts(): void {
     const { items, maxims } = this.price;
-    this.btn_insight.text = text(maxims ? TEXT.BREAKTHROUGH : TEXT.PONDER);
+    this.btn_insight.text = text(maxims ? 'maximBreakthrough' : 'ponderMaxims');
     this.cost.forEach((cell, i) => {
       cell.node.active = i < items.length + Number(!!maxims);
       if (items[i]) {
@@ -123,7 +122,7 @@ export class layer_heartlaw_insight extends basepagecontent {
     const { maxim, point, materials } = this;
     const { items, maxims } = this.price;
     if (!maxim || !checkPrice(items)) return;
-    if (materials.length < (maxims?.need ?? 0)) tipsmanager.instance.refuse(text(TEXT.CHOOSE_MORE));
+    if (materials.length < (maxims?.need ?? 0)) tipsmanager.instance.refuse(text('chooseMoreMaxims'));
     else
       askServer(this.btn_insight, () =>
         Server.HeartLaw.insight(

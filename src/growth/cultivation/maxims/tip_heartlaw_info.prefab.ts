@@ -10,8 +10,8 @@ export default prefab<tip_heartlaw_info>('prefab/heartlaw/tip_heartlaw_info', {
   text_name: text('name', { in: 'node_info', box: [184, 492, 472, 42], align: 'left', font: 28 }),
   text_desc: text('soft', { in: 'node_info', box: [184, 536, 472, 60], align: 'left', wrap: 'fit' }),
   paper: paper({ in: 'node_info', box: [60, 612, 600, 178] }),
-  text_title1: text('paperSoft', { in: 'node_info', box: [84, 624, 240, 34], align: 'left', text: 402121 }),
+  text_title1: text('paperSoft', { in: 'node_info', box: [84, 624, 240, 34], align: 'left', text: 'maximBaseAttributes' }),
   base: attrLines({ in: 'node_info', box: [84, 662, 230, 108], count: 3 }),
-  text_title2: text('paperSoft', { in: 'node_info', box: [350, 624, 290, 34], align: 'left', text: 402123 }),
+  text_title2: text('paperSoft', { in: 'node_info', box: [350, 624, 290, 34], align: 'left', text: 'maximExtraEffects' }),
   text_effect: text('paper', { in: 'node_info', box: [350, 666, 290, 104], align: 'left', font: 22, wrap: true }),
 });

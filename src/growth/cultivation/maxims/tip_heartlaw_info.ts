@@ -8,7 +8,6 @@ import type { c_icon } from '../../../widgets/icons/c_icon';
 import type { attrlines } from '../../pieces/attrlines';
 import type { heartlawdata } from './heartlawdata';
 
-const TEXT = { OWNER: 402142, NO_EFFECT: 500155 };
 /** The distance from the middle of the icon to the card. */
 const CLEAR = 60;
 
@@ -29,11 +28,11 @@ export class tip_heartlaw_info extends basetip {
     this.setMaskUIOpacity(1);
     this.icon.setItem(maxim);
     this.icon.setNoClicking();
-    this.text_name.text = name + (owner ? text(TEXT.OWNER, owner.getBase().name) : '');
+    this.text_name.text = name + (owner ? text('maximOwner', owner.getBase().name) : '');
     this.text_name.color = qualityColour(quality);
     this.text_desc.text = desc;
     this.base.show(listed(maxim.baseAttr));
-    this.text_effect.text = buffDesc || text(TEXT.NO_EFFECT);
+    this.text_effect.text = buffDesc || text('maximNoEffectInBattle');
     const { node } = this.node_info;
     if (pos) node.y = pos.y + (pos.y > 0 ? -1 : 1) * (node.height / 2 + CLEAR);
   }

@@ -15,7 +15,6 @@ export interface materialchoice {
   /** Receives the choice, but only when it is confirmed. */
   callFunc(chosen: heartlawdata[]): void;
 }
-const TEXT = { CHOSEN: 402144, ENOUGH: 203901 };
 
 /** The free Maxims of a quality, to choose those that a breakthrough uses up. */
 export class tip_heartlaw_preview extends basetip {
@@ -46,14 +45,14 @@ export class tip_heartlaw_preview extends basetip {
   }
 
   private refresh(): void {
-    this.text_count.text = text(TEXT.CHOSEN, this.chosen.size, this.choice.need);
+    this.text_count.text = text('maximsChosen', this.chosen.size, this.choice.need);
     this.grid.show(this.choice.canSelList, thingcell, (cell, maxim) => cell.show(maxim, { isChosen: this.chosen.has(maxim) }, () => this.toggle(maxim)));
   }
 
   private toggle(maxim: heartlawdata): void {
     if (this.chosen.has(maxim)) this.chosen.delete(maxim);
     else if (this.chosen.size < this.choice.need) this.chosen.add(maxim);
-    else tipsmanager.instance.refuse(text(TEXT.ENOUGH));
+    else tipsmanager.instance.refuse(text('enoughAlready'));
     this.refresh();
   }
 }

@@ -13,7 +13,6 @@ import { cell_heartlaw_select } from './cell_heartlaw_select';
 import type { heartlawdata } from './heartlawdata';
 import { heartlawmanager } from './heartlawmanager';
 
-const TEXT = { NONE: 402136, FEW: 402130, GONE: 203050 };
 /** With at most this many Maxims, the player is told where to get more. */
 const FEW = 4;
 
@@ -38,7 +37,7 @@ export class tip_heartlaw_select extends basetip {
     const maxims = heartlawmanager.instance.getHeartLawList().sort(order);
     this.list.show(maxims, cell_heartlaw_select, (cell, maxim) => cell.show(maxim, petData, () => this.follow(maxim, petData)));
     this.node_no.node.active = maxims.length <= FEW;
-    this.node_no.text = text(maxims.length ? TEXT.FEW : TEXT.NONE);
+    this.node_no.text = text(maxims.length ? 'wantMoreMaxims' : 'noMaximsYet');
     if (!maxims.length) this.node_no.node.y = 0;
   }
 
@@ -46,6 +45,6 @@ export class tip_heartlaw_select extends basetip {
   private follow(maxim: heartlawdata, target: petdata): void {
     const hero = petmanager.instance.getPetBySvrID(target.getID()) ?? petmanager.instance.getPetByTypeID(target.getBaseID());
     if (hero) askServer(this, () => Server.HeartLaw.useHeart(maxim.svrID, hero.getID()));
-    else tipsmanager.instance.refuse(text(TEXT.GONE));
+    else tipsmanager.instance.refuse(text('heroNotWithYou'));
   }
 }

@@ -18,7 +18,7 @@ export default prefab<view_heartlaw_main>(
     btn_right: arrow({ box: [638, 138, 64, 64] }),
     panel: panel({ box: [14, 794, 692, 472] }),
     tabs: viewTabs({ box: [26, 734, 668, 62] }),
-    node_none: nothing(402136, { box: [60, 920, 600, 220] }),
+    node_none: nothing('noMaximsYet', { box: [60, 920, 600, 220] }),
     info: use<layer_heartlaw_info>('prefab/heartlaw/layer_heartlaw_info', { active: false }),
     insight: use<layer_heartlaw_insight>('prefab/heartlaw/layer_heartlaw_insight', { active: false }),
   },

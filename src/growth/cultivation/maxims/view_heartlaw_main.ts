@@ -1,7 +1,7 @@
 import type { Button, Node, Part } from '../../../engine';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
-import { text } from '../../../foundation/clientdb';
+import { type TextName, text } from '../../../foundation/clientdb';
 import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import type { petdata } from '../../../heroes/petdata';
@@ -27,7 +27,7 @@ export interface maximparams {
   pageIdx?: number;
 }
 const TABS: readonly number[] = [S.HEARTLAW_CONTENT_INFO, S.HEARTLAW_CONTENT_INSIGHT];
-const TEXT = { ON: 402131, OFF: 402132 };
+
 const OUTSIDE_THE_TEAM = 99;
 
 /** The Maxims that heroes follow: the team's first, in the order of its places. */
@@ -59,8 +59,8 @@ export class view_heartlaw_main extends baseview {
     this.btn_left.onClick(() => this.moveTo(this.index - 1));
     this.btn_right.onClick(() => this.moveTo(this.index + 1));
     this.addEvt(NET_EVT.HEARTLAW_INSIGT, this.showStrip);
-    this.addEvt(NET_EVT.HEARTLAW_TAKE_ON, () => this.onChanged(TEXT.ON));
-    this.addEvt(NET_EVT.HEARTLAW_TAKE_OFF, () => this.onChanged(TEXT.OFF));
+    this.addEvt(NET_EVT.HEARTLAW_TAKE_ON, () => this.onChanged('maximEquipped'));
+    this.addEvt(NET_EVT.HEARTLAW_TAKE_OFF, () => this.onChanged('maximRemoved'));
     this.addEvt(UI_EVT.DATA_RENEWED, this.rebuild);
   }
 
@@ -113,7 +113,7 @@ export class view_heartlaw_main extends baseview {
     });
   }
 
-  private onChanged(words: number): void {
+  private onChanged(words: TextName): void {
     tipsmanager.instance.flyMsg(text(words));
     this.rebuild();
   }

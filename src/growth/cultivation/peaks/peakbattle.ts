@@ -12,14 +12,12 @@ import { raised } from '../../../rules/peaks';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
 import { type stagerow, zhenfacopymanager } from './zhenfacopymanager';
 
-const NO_ATTEMPTS = 123039;
-
 /** Whether an attempt is left at this peak, and it hasn't closed at midnight; if not, tells the player. */
 function hasAttempt({ groupId }: stagerow): boolean {
   const peaks = zhenfacopymanager.instance;
   const isLeft = (peaks.getSvrDataByID(groupId)?.challenges ?? 0) > 0;
   const isOpen = peaks.getSecondsOpen(groupId) > 0;
-  if (!isLeft || !isOpen) tipsmanager.instance.refuse(isLeft ? peaks.getMapCfgByID(groupId)!.openDesc : text(NO_ATTEMPTS));
+  if (!isLeft || !isOpen) tipsmanager.instance.refuse(isLeft ? peaks.getMapCfgByID(groupId)!.openDesc : text('noAttemptsLeft'));
   return isLeft && isOpen;
 }
 

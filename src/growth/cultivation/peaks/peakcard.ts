@@ -10,7 +10,6 @@ import { c_icon } from '../../../widgets/icons/c_icon';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { zhenfacopymanager } from './zhenfacopymanager';
 
-const CLOSES_IN = 204073;
 const EVERY_DAY = 7;
 /** The speed at which the card's ring turns while the peak is open. */
 const DEGREES_A_SECOND = 18;
@@ -61,6 +60,6 @@ export class peakcard extends basecomponent {
     this.img_lock.node.active = !this.isOpen;
     this.point.active = zhenfacopymanager.instance.isWaiting(id);
     this.text_over.node.active = this.isOpen && weekday.length < EVERY_DAY;
-    this.text_over.text = text(CLOSES_IN, commontool.instance.formatclock(left, 3));
+    this.text_over.text = text('closesIn', commontool.instance.formatclock(left, 3));
   }
 }

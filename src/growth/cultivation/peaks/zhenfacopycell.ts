@@ -8,8 +8,6 @@ import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { fightLord, sweepPeak } from './peakbattle';
 import { rewardsOf, type stagerow } from './zhenfacopymanager';
 
-const TEXT = { STAGE: 120036, CLEAR_FIRST: 205024 };
-
 /** One difficulty of a peak: to be fought, to be swept, or still locked. */
 export class zhenfacopycell extends basecomponent {
   text_title!: Part<Label>;
@@ -31,11 +29,11 @@ export class zhenfacopycell extends basecomponent {
     this.row = row;
     const { difficulty, needLevel } = row;
     const isAllowed = player.getLevel() >= needLevel;
-    this.text_title.text = text(TEXT.STAGE, difficulty);
+    this.text_title.text = text('stageNumber', difficulty);
     this.rewards.show(rewardsOf(row), c_icon, showDrop);
     this.btn_sweep.node.active = isAllowed && difficulty <= cleared;
     this.btn_fight.node.active = isAllowed && difficulty === cleared + 1;
     this.text_lock.node.active = !isAllowed || difficulty > cleared + 1;
-    this.text_lock.text = isAllowed ? text(TEXT.CLEAR_FIRST, difficulty - 1) : clientdb.instance.playerLvToLvStr(needLevel);
+    this.text_lock.text = isAllowed ? text('clearPeakStageFirst', difficulty - 1) : clientdb.instance.playerLvToLvStr(needLevel);
   }
 }

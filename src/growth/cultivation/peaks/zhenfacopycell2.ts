@@ -7,8 +7,6 @@ import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { fightLord, sweepPeak } from './peakbattle';
 import { rewardsOf, type stagerow } from './zhenfacopymanager';
 
-const LEVEL = 500225;
-
 /** The levels past a peak's last difficulty: the next one is fought, the last one won is swept. */
 export class zhenfacopycell2 extends basecomponent {
   text_level!: Part<Label>;
@@ -35,7 +33,7 @@ export class zhenfacopycell2 extends basecomponent {
     this.cleared = cleared;
     const won = cleared - last.difficulty;
     const isOver = won >= setting('zhenfaMapdata_difficulty_max');
-    this.text_level.text = text(LEVEL) + (isOver ? won : won + 1);
+    this.text_level.text = text('peakLordLevel') + (isOver ? won : won + 1);
     this.node_challenge.active = !isOver;
     this.text_end.node.active = isOver;
     this.btn_sweep.node.active = won > 0;

@@ -17,7 +17,7 @@ export default prefab<zhenfacopystageview>(
     about: well({ box: [296, 116, 410, 366] }),
     text_lord: text('proper', { box: [312, 128, 378, 48], font: 32 }),
     text_desc: text('body', { box: [316, 180, 370, 92], font: 22, wrap: 'fit' }),
-    text_counts: text('soft', { box: [308, 284, 386, 50], text: 205026, font: 20 }),
+    text_counts: text('soft', { box: [308, 284, 386, 50], text: 'peakLordCountsTurns', font: 20 }),
     skill: numbered(4, i => skillIcon({ box: [314 + 98 * i, 350, 80, 80] })),
     text_every: numbered(4, i => text('tiny', { box: [306 + 98 * i, 436, 96, 30] })),
 

@@ -19,7 +19,6 @@ import { zhenfacopycell } from './zhenfacopycell';
 import type { zhenfacopycell2 } from './zhenfacopycell2';
 import { type stagerow, zhenfacopymanager } from './zhenfacopymanager';
 
-const TEXT = { LEFT: 500226, EVERY: 205025, PRICE: 203735, TO_BUY: 203736, BOUGHT_OUT: 203737, NO_INGOTS: 128083, BOUGHT: 205023 };
 const GAP = 8;
 
 /** One peak: its lord with his extra skills, the day's attempts, and the difficulties. */
@@ -85,7 +84,7 @@ export class zhenfacopystageview extends baseview {
     this.skill.forEach((icon, i) => {
       icon.setData(lord, db.getBaseVoById_not_Clone('skillnew', cell(first, `skill${i + 1}`)), 0, 2);
       icon.img_type.node.active = icon.label_type.node.active = false;
-      this.text_every[i].text = text(TEXT.EVERY, cell(first, `atkcount${i + 1}`));
+      this.text_every[i].text = text('peakLordEveryTurns', cell(first, `atkcount${i + 1}`));
     });
   }
 
@@ -102,24 +101,24 @@ export class zhenfacopystageview extends baseview {
   // ---- attempts ----
 
   private showAttempts(): void {
-    this.text_count.text = text(TEXT.LEFT) + this.peak.challenges;
+    this.text_count.text = text('peakAttemptsLeftToday') + this.peak.challenges;
   }
 
   private get toBuy(): number {
     return Math.max(0, (playerdata.instance.getVipDB().getBase()?.zhenfaMapdataBuyTimes ?? 0) - this.peak.buyNum);
   }
   private offer(): [line1: string, line2: string, buy: () => void, left: number] {
-    return [text(TEXT.PRICE, setting('zhenfa_mapdata_buy_cost')), text(TEXT.TO_BUY, this.toBuy), () => this.buy(), this.toBuy];
+    return [text('askBuyOneMore', setting('zhenfa_mapdata_buy_cost')), text('purchasesLeftToday', this.toBuy), () => this.buy(), this.toBuy];
   }
 
   private buy(): void {
-    if (!this.toBuy) tipsmanager.instance.refuse(text(TEXT.BOUGHT_OUT));
-    else if (countOf(constants.ITEM_DIAMOND) < setting('zhenfa_mapdata_buy_cost')) tipsmanager.instance.refuse(text(TEXT.NO_INGOTS));
+    if (!this.toBuy) tipsmanager.instance.refuse(text('noPurchasesLeftToday'));
+    else if (countOf(constants.ITEM_DIAMOND) < setting('zhenfa_mapdata_buy_cost')) tipsmanager.instance.refuse(text('notEnoughIngots'));
     else askServer(this, () => Server.ZhenFaCopy.buySweepsCount(this.mapID));
   }
 
   private onBought(): void {
-    tipsmanager.instance.flyMsg(text(TEXT.BOUGHT));
+    tipsmanager.instance.flyMsg(text('peakAttemptBought'));
     this.showAttempts();
     if (this.buyTip?.isValid) this.buyTip.setData(...this.offer());
   }

@@ -5,8 +5,6 @@ import { tipsmanager } from '../../../foundation/tipsmanager';
 import { petmanager } from '../../../heroes/petmanager';
 import type { s_bustIcon } from '../../../widgets/icons/s_bustIcon';
 
-const NOT_MET = 203728;
-
 /** The portrait of a hero. One who isn't in the player's album can't be chosen. */
 export class godwillcell extends basecomponent {
   card!: Part<s_bustIcon>;
@@ -18,7 +16,7 @@ export class godwillcell extends basecomponent {
     const isLocked = !heroes.getAlbumDB().includes(offer.lockPetID);
     this.card.setItemId(offer.lockPetID);
     this.card.showLock(isLocked);
-    this.card.enableIconClick(() => (isLocked ? tipsmanager.instance.refuse(text(NOT_MET)) : tipsmanager.instance.showGodWillTips(offer)));
+    this.card.enableIconClick(() => (isLocked ? tipsmanager.instance.refuse(text('portraitNotMetYet')) : tipsmanager.instance.showGodWillTips(offer)));
     this.node_lock.active = isLocked;
     this.node_team.active = heroes.getTeamPetList().some(hero => hero.getBaseID() === offer.lockPetID);
   }

@@ -5,7 +5,7 @@ import { icon } from '../../../widgets/pieces';
 import type { godwilltips } from './godwilltips';
 
 export default prefab<godwilltips>('prefab/godwill/godwilltips', {
-  ...popup({ box: [50, 320, 620, 620], title: 500271 }),
+  ...popup({ box: [50, 320, 620, 620], title: 'portraitHallScreen' }),
   ground: paper({ box: [76, 380, 568, 380], hill: true }),
   shadow: mark('shadow', { box: [130, 700, 180, 40] }),
   node_spine: node({ box: [220, 720, 0, 0] }),
@@ -15,5 +15,5 @@ export default prefab<godwilltips>('prefab/godwill/godwilltips', {
   text_shards: text('paper', { box: [370, 680, 256, 36], font: 23 }),
   img_cost: picture('', { box: [104, 816, 64, 64] }),
   text_cost: text('num', { box: [176, 826, 160, 44], align: 'left', font: 28 }),
-  btn_exchange: button('primary', { box: [350, 802, 284, 92], text: 134004 }),
+  btn_exchange: button('primary', { box: [350, 802, 284, 92], text: 'exchangeNow' }),
 });

@@ -11,8 +11,6 @@ import { askServer } from '../../../net/waiting';
 import { C } from '../../../rules/colours';
 import type { c_icon } from '../../../widgets/icons/c_icon';
 
-const TEXT = { SHARDS: 121072, SHORT: 203670 };
-
 /** Exchanges Pigment for the shards of one hero, and stays open for the next exchange. */
 export class godwilltips extends basetip {
   btn_close!: Part<Button>;
@@ -56,14 +54,14 @@ export class godwilltips extends basetip {
   private showCounts(): void {
     const { needItem, itemNum } = this.offer;
     const held = countOf(needItem);
-    this.text_shards.text = `${text(TEXT.SHARDS, countOf(this.shardID))}/${this.hero.soulNum}`;
+    this.text_shards.text = `${text('portraitShards', countOf(this.shardID))}/${this.hero.soulNum}`;
     this.text_cost.text = `${commontool.instance.intToString(held)}/${itemNum}`;
     this.text_cost.color = held < itemNum ? C.short : C.light;
   }
 
   private exchange(): void {
     const { needItem, itemNum, lockPetID } = this.offer;
-    if (countOf(needItem) < itemNum) tipsmanager.instance.refuse(text(TEXT.SHORT, clientdb.instance.getDataByID(needItem)?.getBase().name));
+    if (countOf(needItem) < itemNum) tipsmanager.instance.refuse(text('notEnoughOf', clientdb.instance.getDataByID(needItem)?.getBase().name));
     else askServer(this.btn_exchange, () => Server.GodWill.challenge(lockPetID));
   }
 }

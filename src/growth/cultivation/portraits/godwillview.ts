@@ -10,7 +10,6 @@ import type { c_uitablistNew } from '../../../widgets/lists/c_uitablistNew';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { godwillcell } from './godwillcell';
 
-const SCROLL = 205027;
 const SLIDE_SECONDS = 0.3;
 
 /** The Portrait Hall: three scrolls of heroes whose shards Pigment buys. */
@@ -24,7 +23,7 @@ export class godwillview extends baseview {
   override start(): void {
     super.start();
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.GODWILL);
-    this.tabs.setTabTitleList(this.page.map((_, i) => text(SCROLL, i + 1)));
+    this.tabs.setTabTitleList(this.page.map((_, i) => text('portraitScroll', i + 1)));
     this.tabs.setTabClickFunc(page => this.turnTo(page));
     this.tabs.gotoTab(0, true);
     this.addEvt(NET_EVT.GODWILL_CHALLENGE, () => emit(UI_EVT.BASE_TOP_VIEW_UPDATE));

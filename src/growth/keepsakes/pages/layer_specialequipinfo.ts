@@ -28,7 +28,7 @@ export class layer_specialequipinfo extends basecomponent {
 
   updateData(hero: petdata): void {
     const keepsakes = specialequipmanager.instance;
-    const orNone = (effects: Effect[]) => (effects.length ? effects : [text(400333)]);
+    const orNone = (effects: Effect[]) => (effects.length ? effects : [text('noKeepsakeBonusesYet')]);
     this.hero = hero;
     this.specialequip_icon_1.setData(hero);
     this.attrs_grade.show(orNone(keepsakes.getGradeEffectData(hero)));
@@ -36,8 +36,8 @@ export class layer_specialequipinfo extends basecomponent {
     // a star that changes two skills tells of both in one note
     const changes = keepsakes.getActiveSkillCfg(hero).filter(({ star }, i, all) => all[i + 1]?.star !== star);
     const notes = [
-      ...changes.map(change => ({ head: text(400324), words: skillText(change), stars: change.star })),
-      { head: text(400325), words: hero.getBase().specialEquip_desc, stars: 0 },
+      ...changes.map(change => ({ head: text('keepsakeSkills'), words: skillText(change), stars: change.star })),
+      { head: text('aboutKeepsake'), words: hero.getBase().specialEquip_desc, stars: 0 },
     ];
     this.notes.show(notes, keepsakenote, (note, { head, words, stars }) => note.show(head, words, stars), true);
   }

@@ -29,8 +29,8 @@ export class layer_specialequipstar extends basecomponent {
     this.specialequip_icon_2.node.active = !!price;
     this.changes.show(attrAt(star), price ? attrAt(star + 1) : undefined);
     this.node_skill.node.active = !!change;
-    if (change) this.node_skill.show(text(400324), skillText(change), change.star);
-    if (price) this.price.offer(text(400303), price, () => Server.SpecialEquip.awake(hero.getID()));
-    else this.price.showEnd(text(400318));
+    if (change) this.node_skill.show(text('keepsakeSkills'), skillText(change), change.star);
+    if (price) this.price.offer(text('starUpTab'), price, () => Server.SpecialEquip.awake(hero.getID()));
+    else this.price.showEnd(text('keepsakeAllStarsEarned'));
   }
 }

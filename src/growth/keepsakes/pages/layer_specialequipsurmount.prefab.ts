@@ -11,7 +11,7 @@ export default prefab<layer_specialequipsurmount>(
     specialequip_icon_1: NOW,
     specialequip_icon_2: NEXT,
     well: pageWell(),
-    head: text('soft', { box: [58, 874, 400, 30], align: 'left', text: 400312, color: C.gold }),
+    head: text('soft', { box: [58, 874, 400, 30], align: 'left', text: 'keepsakeBreakthroughEffects', color: C.gold }),
     text_attr: text('gain', { box: [80, 916, 560, 130], wrap: 'fit', font: 28, lineHeight: 50, hold: 'both' }),
     price: priceBar(),
   },

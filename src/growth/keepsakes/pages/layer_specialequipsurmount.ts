@@ -21,6 +21,8 @@ export class layer_specialequipsurmount extends basecomponent {
     this.specialequip_icon_2.setData(hero);
     this.specialequip_icon_2.setQuality(quality + 1);
     this.text_attr.text = breakthroughText(hero, quality);
-    this.price.offer(text(400304), specialequipmanager.instance.getQualityPrice(hero) ?? [], () => Server.SpecialEquip.brokenMirror(hero.getID()));
+    this.price.offer(text('keepsakeBreakthrough'), specialequipmanager.instance.getQualityPrice(hero) ?? [], () =>
+      Server.SpecialEquip.brokenMirror(hero.getID()),
+    );
   }
 }

@@ -10,7 +10,7 @@ export default prefab<layer_specialequipupgrade>(
   {
     specialequip_icon_1: NOW,
     well: pageWell(),
-    head: text('soft', { box: [58, 874, 400, 30], align: 'left', text: 400308, color: C.gold }),
+    head: text('soft', { box: [58, 874, 400, 30], align: 'left', text: 'keepsakeUpgradeBonuses', color: C.gold }),
     changes: changeRows({ box: [80, 906, 560, 164], count: 4, hold: 'both' }),
     price: priceBar(),
   },

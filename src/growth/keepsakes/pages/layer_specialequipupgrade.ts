@@ -21,7 +21,7 @@ export class layer_specialequipupgrade extends basecomponent {
     const attrAt = (more: number) => byType(keepsakes.getGradeEffectData(hero, hero.getSpecialEquip().grade + more));
     this.specialequip_icon_1.setData(hero);
     this.changes.show(attrAt(0), price ? attrAt(1) : undefined);
-    if (price) this.price.offer(text(400302), price, () => Server.SpecialEquip.intensify(hero.getID()));
-    else this.price.showEnd(text(400310));
+    if (price) this.price.offer(text('upgradeTab'), price, () => Server.SpecialEquip.intensify(hero.getID()));
+    else this.price.showEnd(text('keepsakeHighestLevelReached'));
   }
 }

@@ -24,6 +24,6 @@ export class specialequipattrtip extends basetip {
     const attr = specialequipmanager.instance.getAttr(hero);
     const effects = LISTED.map(type => ({ type, value: petcalculatemanager.instance.getValueByType(attr, type) ?? 0 })).filter(({ value }) => value > 0);
     this.closeWith(this.btn_close);
-    this.attrs.show(effects.length ? effects : [text(400333)]);
+    this.attrs.show(effects.length ? effects : [text('noKeepsakeBonusesYet')]);
   }
 }

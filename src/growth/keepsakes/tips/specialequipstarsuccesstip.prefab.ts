@@ -2,4 +2,4 @@ import { prefab } from '../../../engine/layout';
 import { stepResult } from '../parts';
 import type { specialequipstarsuccesstip } from './specialequipstarsuccesstip';
 
-export default prefab<specialequipstarsuccesstip>('prefab/specialequip/specialequipstarsuccesstip', stepResult(400307));
+export default prefab<specialequipstarsuccesstip>('prefab/specialequip/specialequipstarsuccesstip', stepResult('keepsakeGainedStar'));

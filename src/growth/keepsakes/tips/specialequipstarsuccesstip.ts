@@ -9,7 +9,7 @@ export class specialequipstarsuccesstip extends keepsakeresult {
     const keepsakes = specialequipmanager.instance;
     const star = hero.getSpecialEquip().star - 1;
     const ahead = keepsakes.getNextSkillChange(hero);
-    this.showStep(hero, keepsakes.getStarEffectData(hero, star), keepsakes.getStarEffectData(hero), ahead ? text(400322) + ahead.desc : '');
+    this.showStep(hero, keepsakes.getStarEffectData(hero, star), keepsakes.getStarEffectData(hero), ahead ? text('keepsakeNextSkillChange') + ahead.desc : '');
     this.specialequip_icon_1.setStar(star);
   }
 }

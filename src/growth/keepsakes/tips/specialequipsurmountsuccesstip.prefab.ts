@@ -2,4 +2,4 @@ import { prefab } from '../../../engine/layout';
 import { stepResult } from '../parts';
 import type { specialequipsurmountsuccesstip } from './specialequipsurmountsuccesstip';
 
-export default prefab<specialequipsurmountsuccesstip>('prefab/specialequip/specialequipsurmountsuccesstip', stepResult(400306));
+export default prefab<specialequipsurmountsuccesstip>('prefab/specialequip/specialequipsurmountsuccesstip', stepResult('keepsakeBreakthroughDone'));

@@ -20,7 +20,7 @@ export class layer_shenbing_info extends basepagecontent {
 
   override updatePage(weapon: shenbingdata): void {
     this.stand.show(weapon);
-    this.text_lv.text = text(401112, weapon.level, weapon.maxLevel);
+    this.text_lv.text = text('weaponLevel', weapon.level, weapon.maxLevel);
     this.attrs.show(listed(weapon.getAttr()));
     showSkill(this.node_skill, weapon);
     this.stones.show(weapon.getShownSlots(), c_icon, showSlot);

@@ -50,7 +50,7 @@ export class layer_shenbing_quench extends weaponpage {
     this.btn_onesel.onClick(() => this.chooseAll());
     this.btn_getway.onClick(() => scenemanager.instance.changeViewBySysID(S.MINING_MAIN_VIEW));
     this.btn_ok.onClick(() => {
-      if (this.missing) tipsmanager.instance.refuse(text(401123));
+      if (this.missing) tipsmanager.instance.refuse(text('chooseMoreTemperMaterials'));
       else askServer(this.btn_ok, () => Server.ShenBing.quench((this.asked = this.weapon).getID(), this.chosen));
     });
     this.celebrateWith('prefab/shenbing/tip_shenbing_quenchsuccess', NET_EVT.SHENBING_QUENCH);
@@ -61,7 +61,7 @@ export class layer_shenbing_quench extends weaponpage {
     const level = weapon.quenchLevel;
     const [cost] = clientdb.instance.getShenbingQuenchCost(weapon.baseID, level);
     compare(this, weapon, cost && { quench: level + 1 });
-    showLevels(this, text(401150, level), cost && String(level + 1));
+    showLevels(this, text('temperLevel', level), cost && String(level + 1));
     this.changes.show(weapon.getQuenchAttrByLv(level), cost && weapon.getQuenchAttrByLv(level + 1));
     this.panel_cost.active = !!cost;
     this.node_max.node.active = !cost;
@@ -83,7 +83,7 @@ export class layer_shenbing_quench extends weaponpage {
   private toggle({ id, units }: material): void {
     if (this.chosen[id]) delete this.chosen[id];
     else if (this.missing) this.chosen[id] = Math.min(units, this.missing);
-    else tipsmanager.instance.refuse(text(401124));
+    else tipsmanager.instance.refuse(text('enoughTemperMaterials'));
     this.showChoice();
   }
 
@@ -94,7 +94,7 @@ export class layer_shenbing_quench extends weaponpage {
   }
 
   private showChoice(): void {
-    this.text_selNum.text = text(401122, this.need - this.missing, this.need);
+    this.text_selNum.text = text('temperMaterialsChosen', this.need - this.missing, this.need);
     this.sv_icon.show(this.materials, thingcell, (cell, one) =>
       cell.show(one.record, { count: one.units, isChosen: !!this.chosen[one.id] }, () => this.toggle(one)),
     );

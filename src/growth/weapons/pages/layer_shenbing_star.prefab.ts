@@ -9,7 +9,7 @@ export default prefab<layer_shenbing_star>(
   {
     ...comparison(),
     well: well({ box: [34, 690, 652, 192] }),
-    head: heading(401125, 58, 700),
+    head: heading('weaponStarBonuses', 58, 700),
     changes: changeRows({ box: [80, 736, 560, 135], count: 3 }),
     node_skill: skillSheet(34, 896, 308, 164),
     node_nextskill: skillSheet(378, 896, 308, 164),

@@ -35,7 +35,7 @@ export class layer_shenbing_star extends weaponpage {
     this.node_lastskill.active = !hasNext;
     showSkill(hasNext ? this.node_skill : this.node_lastskill, weapon);
     if (!hasNext) {
-      this.price.showEnd(text(401126));
+      this.price.showEnd(text('weaponAllStarsEarned'));
       return;
     }
     showSkill(this.node_nextskill, weapon, star + 1);
@@ -44,9 +44,9 @@ export class layer_shenbing_star extends weaponpage {
     const materials = Object.fromEntries(spare.slice(0, need).map(copy => [copy.getID(), 1]));
     const request = () => Server.ShenBing.star((this.asked = weapon).getID(), materials);
     const canPay = () => {
-      if (spare.length < need) tipsmanager.instance.refuse(text(401128));
+      if (spare.length < need) tipsmanager.instance.refuse(text('notEnoughWeaponCopies'));
       return spare.length >= need;
     };
-    this.price.offer(text(401127), [{ itemId: weapon.baseID, need, have: spare.length }], request, canPay);
+    this.price.offer(text('starUpWeapon'), [{ itemId: weapon.baseID, need, have: spare.length }], request, canPay);
   }
 }

@@ -17,8 +17,8 @@ export class layer_shenbing_upgrade extends weaponpage {
 
   override onLoad(): void {
     super.onLoad();
-    this.addEvt(NET_EVT.SHENBING_UPGRADE, () => celebrate(this.stand.img_draw.node, { quality: 4, words: text(590001) }));
-    this.addEvt(NET_EVT.SHENBING_BREAK, () => celebrate(this.stand.img_draw.node, { quality: 7, words: text(401103) }));
+    this.addEvt(NET_EVT.SHENBING_UPGRADE, () => celebrate(this.stand.img_draw.node, { quality: 4, words: text('enhanceSucceeded') }));
+    this.addEvt(NET_EVT.SHENBING_BREAK, () => celebrate(this.stand.img_draw.node, { quality: 7, words: text('weaponBreakthrough') }));
   }
 
   updateView(): void {
@@ -27,19 +27,19 @@ export class layer_shenbing_upgrade extends weaponpage {
     const db = clientdb.instance;
     const attrAt = (level: number, breaks: number) => sumOf(weapon.getStrongAttrByLv(level), weapon.getBreakAttrByLv(breaks));
     const show = (words?: string, next?: ByType) => {
-      showLevels(this, text(401112, level, maxLevel), words);
+      showLevels(this, text('weaponLevel', level, maxLevel), words);
       this.changes.show(attrAt(level, breakLevel), next, baseAttr);
     };
     this.stand.show(weapon);
     if (level < maxLevel) {
-      show(text(401113, level + 1, maxLevel), attrAt(level + 1, breakLevel));
-      this.price.offer(text(401111), db.getShenbingStrongCost(level), () => Server.ShenBing.upgrade(weapon.getID()));
+      show(text('weaponNextLevel', level + 1, maxLevel), attrAt(level + 1, breakLevel));
+      this.price.offer(text('enhanceWeapon'), db.getShenbingStrongCost(level), () => Server.ShenBing.upgrade(weapon.getID()));
     } else if (breakLevel < weapon.maxBreakLevel) {
-      show(text(401114, level, db.getShenbingMaxStrongLevelByBreakLv(baseID, breakLevel + 1)), attrAt(level, breakLevel + 1));
-      this.price.offer(text(401103), db.getShenbingBreakCost(baseID, breakLevel), () => Server.ShenBing.break(weapon.getID()));
+      show(text('weaponNextLevelCap', level, db.getShenbingMaxStrongLevelByBreakLv(baseID, breakLevel + 1)), attrAt(level, breakLevel + 1));
+      this.price.offer(text('weaponBreakthrough'), db.getShenbingBreakCost(baseID, breakLevel), () => Server.ShenBing.break(weapon.getID()));
     } else {
       show();
-      this.price.showEnd(text(401110));
+      this.price.showEnd(text('weaponFullyEnhanced'));
     }
   }
 }

@@ -32,13 +32,13 @@ export class cell_stoneinfo extends basecomponent {
 
   setData(slot: stoneslot): void {
     const stone = stonemanager.instance.createObjByID(slot.stoneId);
-    const opensAt = text(401131, qualityColour(WEAPON_QUALITY + slot.needQuenchLv, 'paper').slice(1), slot.needQuenchLv);
+    const opensAt = text('opensAtTemper', qualityColour(WEAPON_QUALITY + slot.needQuenchLv, 'paper').slice(1), slot.needQuenchLv);
     this.slot = slot;
     showSlot(this.icon, slot);
     this.text_pos.text = String(slot.posIndex);
     this.text_name.text = stone?.base.name ?? '';
     this.text_attr.text = stone?.getAttrText() ?? '';
-    this.text_hint.text = stone ? '' : slot.unLock ? text(401130) : opensAt;
+    this.text_hint.text = stone ? '' : slot.unLock ? text('tapToInlayStone') : opensAt;
     this.point.active = shenbingmanager.instance.hasBetterStone(slot);
   }
 }

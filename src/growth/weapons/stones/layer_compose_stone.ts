@@ -69,9 +69,9 @@ export class layer_compose_stone extends basepagecontent {
 
   private putIn(stone: stonedata): void {
     const place = this.chosen.indexOf(0);
-    if (stone.isMaxLevel) tipsmanager.instance.flyMsg(text(401409));
-    else if (this.fits(stone) && this.leftOf(stone) < 1) tipsmanager.instance.flyMsg(text(401411));
-    else if (!this.fits(stone) || place < 0) tipsmanager.instance.flyMsg(text(401410));
+    if (stone.isMaxLevel) tipsmanager.instance.flyMsg(text('stoneAtHighestLevel'));
+    else if (this.fits(stone) && this.leftOf(stone) < 1) tipsmanager.instance.flyMsg(text('noMoreCopiesOfStone'));
+    else if (!this.fits(stone) || place < 0) tipsmanager.instance.flyMsg(text('onlyThreeStonesOfOneLevel'));
     else {
       this.chosen[place] = stone.baseID;
       showStone(this.node_result, 0);
@@ -80,20 +80,20 @@ export class layer_compose_stone extends basepagecontent {
   }
 
   private takeOut(place: number): void {
-    if (!this.chosen[place]) tipsmanager.instance.flyMsg(text(401405));
+    if (!this.chosen[place]) tipsmanager.instance.flyMsg(text('tapStoneToAdd'));
     this.chosen[place] = 0;
     this.updateView();
   }
 
   private compose(): void {
-    if (!this.chosen.some(Boolean)) tipsmanager.instance.refuse(text(401406));
-    else if (this.chosen.includes(0)) tipsmanager.instance.flyMsg(text(401412));
+    if (!this.chosen.some(Boolean)) tipsmanager.instance.refuse(text('chooseStonesFirst'));
+    else if (this.chosen.includes(0)) tipsmanager.instance.flyMsg(text('needThreeStones'));
     else this.ask(() => Server.ShenBing.compose(sumOf(...this.chosen.map(id => ({ [id]: 1 })))));
   }
 
   private composeAll(): void {
     if (this.stones.some(stone => !stone.isMaxLevel && stone.getCount() >= STONES_A_MERGE)) this.ask(() => Server.ShenBing.oneKeyCompose());
-    else tipsmanager.instance.refuse(text(401414));
+    else tipsmanager.instance.refuse(text('noStonesToMerge'));
   }
 
   private ask(request: () => void): void {
@@ -107,12 +107,12 @@ export class layer_compose_stone extends basepagecontent {
     const made = stonemanager.instance.getObjBySvrId(drops[0]?.objectID);
     this.updatePage();
     if (!made) {
-      tipsmanager.instance.flyMsg(text(401408));
+      tipsmanager.instance.flyMsg(text('stoneMergeFailed'));
       return;
     }
     this.isMerging = true;
     audiomanager.instance.playEffect(AudioConfig.UI_PetPeiYang1);
-    celebrate(showStone(this.node_result, made.baseID).node, { quality: made.level, words: text(401407) });
+    celebrate(showStone(this.node_result, made.baseID).node, { quality: made.level, words: text('stoneMergeSucceeded') });
     this.scheduleOnce(() => {
       this.isMerging = false;
       tipsmanager.instance.showGetRewardTip(drops);

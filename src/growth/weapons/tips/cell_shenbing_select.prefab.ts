@@ -13,8 +13,8 @@ export default prefab<cell_shenbing_select>(
     text_owner: text('paperSoft', { box: [400, 14, 224, 32], align: 'right', font: 20 }),
     attrs: attrLines({ box: [150, 50, 270, 87], count: 3 }),
     text_skill: text('paperSoft', { box: [22, 142, 602, 34], align: 'left', font: 20 }),
-    btn_wear: button('primary', { box: [474, 60, 150, 64], text: 401139 }),
-    img_worn: stamp({ box: [474, 60, 150, 64], text: 204061 }),
+    btn_wear: button('primary', { box: [474, 60, 150, 64], text: 'equipWeapon' }),
+    img_worn: stamp({ box: [474, 60, 150, 64], text: 'equipped' }),
   },
   { size: [644, 188] },
 );

@@ -35,7 +35,7 @@ export class cell_shenbing_select extends basecomponent {
     this.icon.setNoClicking();
     this.text_name.text = weapon.name;
     this.text_name.color = qualityColour(weapon.getQuality(), 'paper');
-    this.text_owner.text = wearer ? text(401140, wearer.getBase().name) : '';
+    this.text_owner.text = wearer ? text('usedBy', wearer.getBase().name) : '';
     this.attrs.show(effectsOf(weapon));
     this.text_skill.text = weapon.getStarRow()?.skillDesc ?? '';
     this.btn_wear.node.active = weapon.owner !== hero.getID();
@@ -46,7 +46,7 @@ export class cell_shenbing_select extends basecomponent {
         petmanager.instance.getPetBySvrID(hero.getID()) ??
         petmanager.instance.getPetBySvrID(petmanager.instance.getPetByTypeID(hero.getBaseID())?.getID() ?? 0);
       if (own) Server.ShenBing.mount(weapon.getID(), own.getID());
-      else tipsmanager.instance.flyMsg(text(203050));
+      else tipsmanager.instance.flyMsg(text('heroNotWithYou'));
     };
   }
 }

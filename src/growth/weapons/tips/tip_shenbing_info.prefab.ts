@@ -6,7 +6,7 @@ import { skillSheet } from '../parts';
 import type { tip_shenbing_info } from './tip_shenbing_info';
 
 export default prefab<tip_shenbing_info>('prefab/shenbing/tip_shenbing_info', {
-  ...popup({ box: [40, 280, 640, 710], title: 500297 }),
+  ...popup({ box: [40, 280, 640, 710], title: 'fabledWeapons' }),
   icon: icon({ box: [74, 342, 120, 120] }),
   text_name: text('proper', { box: [214, 346, 370, 48], align: 'left' }),
   img_type: picture('', { box: [590, 344, 56, 56] }),
@@ -15,8 +15,8 @@ export default prefab<tip_shenbing_info>('prefab/shenbing/tip_shenbing_info', {
   attrs: attrLines({ box: [92, 492, 536, 120], count: 3, onLacquer: true }),
   node_skill: skillSheet(66, 636, 588, 112),
   stones: icons({ box: [66, 768, 588, 84], gap: 20, isCentred: true }),
-  btn_reset: button('secondary', { box: [66, 880, 170, 80], text: 401132 }),
-  btn_change: button('secondary', { box: [250, 880, 170, 80], text: 401133 }),
-  btn_train: button('primary', { box: [434, 880, 220, 80], text: 401135 }),
+  btn_reset: button('secondary', { box: [66, 880, 170, 80], text: 'goResetWeapon' }),
+  btn_change: button('secondary', { box: [250, 880, 170, 80], text: 'swapWeaponOrStone' }),
+  btn_train: button('primary', { box: [434, 880, 220, 80], text: 'improveWeapon' }),
   point: redPoint({ box: [646, 886, 0, 0] }),
 });

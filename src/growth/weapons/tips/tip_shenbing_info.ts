@@ -51,7 +51,7 @@ export class tip_shenbing_info extends basetip {
     this.btn_train.onClick(() => this.openPage(S.SHENBING_CONTENT_UPGRADE));
     this.btn_change.onClick(() => {
       if (shenbingmanager.instance.getShenBingNum() > 1) tipsmanager.instance.showShenBingSelectTip({ petData: this.params.petData! });
-      else tipsmanager.instance.refuse(text(401134));
+      else tipsmanager.instance.refuse(text('noWeaponToSpare'));
     });
     this.addEvt(NET_EVT.SHENBING_UNMOUNT, this.hide);
     this.addEvt([NET_EVT.SHENBING_MOUNT, UI_EVT.DATA_RENEWED], () => {
@@ -69,7 +69,7 @@ export class tip_shenbing_info extends basetip {
     this.icon.setNoClicking();
     showName(this.text_name, weapon);
     replaceSpriteFrame(this.img_type.node, uihelper.instance.getShenBingTypeResByType(weapon.type));
-    this.text_lv.text = text(401112, weapon.level, weapon.maxLevel);
+    this.text_lv.text = text('weaponLevel', weapon.level, weapon.maxLevel);
     this.attrs.show(effectsOf(weapon));
     showSkill(this.node_skill, weapon);
     this.stones.show(weapon.getShownSlots(), c_icon, (tile, slot) => {

@@ -17,7 +17,7 @@ export class tip_shenbing_quenchsuccess extends basetip {
   override receive(weapon: shenbingdata): void {
     const level = weapon.quenchLevel;
     this.stand.show(weapon);
-    this.text_curlv.text = text(401150, level - 1);
+    this.text_curlv.text = text('temperLevel', level - 1);
     this.text_nextlv.text = String(level);
     this.changes.show(weapon.getQuenchAttrByLv(level - 1), weapon.getQuenchAttrByLv(level));
   }

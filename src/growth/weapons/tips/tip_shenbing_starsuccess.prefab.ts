@@ -6,7 +6,7 @@ import { limelight, skillSheet } from '../parts';
 import type { tip_shenbing_starsuccess } from './tip_shenbing_starsuccess';
 
 export default prefab<tip_shenbing_starsuccess>('prefab/shenbing/tip_shenbing_starsuccess', {
-  ...limelight(401160),
+  ...limelight('weaponGainedStar'),
   panel: panel({ box: [24, 780, 672, 430], curls: 'top' }),
   changes: changeRows({ box: [80, 804, 560, 150], count: 3 }),
   stars_cur: starRow({ box: [194, 990, 0, 0] }),

@@ -1,4 +1,4 @@
-import { setting, text } from '../../../foundation/clientdb';
+import { setting, type TextName, text } from '../../../foundation/clientdb';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { refundpage } from '../../../growth/pieces/refundpage';
@@ -10,7 +10,6 @@ import { hasKeepsake, petmanager } from '../../petmanager';
 import { grandmeet, towers } from '../../ports';
 
 const [PREVIEW, REBIRTH] = [0, 1];
-const TEXT = { IN_GRAND_MEET: 204125, IN_TOWER: 204289, HAS_KEEPSAKE: 400331 } as const;
 
 /** The rebirth page: resets a hero and refunds what he cost. Only the server knows the refund, so it is asked, once for each hero. */
 export class petrebirth extends refundpage<petdata> {
@@ -48,8 +47,8 @@ export class petrebirth extends refundpage<petdata> {
   }
 }
 
-function obstacleOf(hero: petdata): number | undefined {
-  if (Object.values(grandmeet.getLineup()).some(({ petID }) => petID === hero.getID())) return TEXT.IN_GRAND_MEET;
-  if (towers.getPlacedHeroes().includes(hero.getID())) return TEXT.IN_TOWER;
-  return hasKeepsake(hero) ? TEXT.HAS_KEEPSAKE : undefined;
+function obstacleOf(hero: petdata): TextName | undefined {
+  if (Object.values(grandmeet.getLineup()).some(({ petID }) => petID === hero.getID())) return 'stillInGrandMeet';
+  if (towers.getPlacedHeroes().includes(hero.getID())) return 'stillInLampTower';
+  return hasKeepsake(hero) ? 'rebirthKeepsakeFirst' : undefined;
 }

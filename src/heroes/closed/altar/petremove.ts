@@ -22,12 +22,12 @@ import { petmanager } from '../../petmanager';
 const FAVOURS = constants.ITEM_SPIRIT;
 /** The qualities that have a tick of their own, with their names. */
 const TICKS = [
-  { quality: 3, name: 203769 },
-  { quality: 4, name: 203768 },
-  { quality: 5, name: 203767 },
-];
+  { quality: 3, name: 'qualityGroup3' },
+  { quality: 4, name: 'qualityGroup4' },
+  { quality: 5, name: 'qualityGroup5' },
+] as const;
 const ASKS_FROM = 5;
-const TEXT = { CHOOSE: 203775, DONE: 203774, TITLE: 112018, SURE: 204342, NO: 113036, YES: 101192 } as const;
+
 const DISMISS = 1;
 
 /** Sends heroes away for Favours. */
@@ -50,7 +50,7 @@ export class petremove extends baseview {
     for (const [i, { quality }] of TICKS.entries()) this.btn_gou[i].onClick(() => this.tick(quality));
     this.btn_shop.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SHOP2, { shopType: SHOP.FAVOURS }));
     this.btn_comp.onClick(() => this.dismiss());
-    this.addEvt(NET_EVT.PET_DECOMPOSE, () => tipsmanager.instance.flyMsg(text(TEXT.DONE)));
+    this.addEvt(NET_EVT.PET_DECOMPOSE, () => tipsmanager.instance.flyMsg(text('farewellsSaid')));
     this.addEvt(UI_EVT.DATA_RENEWED, this.fill);
     this.fill();
   }
@@ -99,11 +99,17 @@ export class petremove extends baseview {
         () => Server.Pet.decompose(DISMISS, ids.map(String)),
         () => this.fill(),
       );
-    if (!chosen.length) tipsmanager.instance.refuse(text(TEXT.CHOOSE));
+    if (!chosen.length) tipsmanager.instance.refuse(text('chooseWhomToDismiss'));
     else if (chosen.every(hero => hero.getQuality() < ASKS_FROM)) send();
     else {
       audiomanager.instance.playUIWarningEffect();
-      tipsmanager.instance.showConfirm(answer => answer === YES && send(), text(TEXT.TITLE), text(TEXT.SURE), text(TEXT.NO), text(TEXT.YES));
+      tipsmanager.instance.showConfirm(
+        answer => answer === YES && send(),
+        text('reminder'),
+        text('askDismissRareHeroes'),
+        text('cancelReminder'),
+        text('confirm'),
+      );
     }
   }
 }

@@ -6,7 +6,6 @@ import { awakeGains } from '../../../rules/training';
 import type { petdata } from '../../petdata';
 import type { awakestars } from '../awakestars';
 
-const TEXT = { AHEAD: 203687, REACHED: 203688 } as const;
 const MARGINS = 32;
 
 /** One awakening level of a hero and what it brings, as high as its words; gray while it is still ahead. */
@@ -20,7 +19,7 @@ export class cell_juexing extends basecomponent {
   setData(hero: petdata, level: RowOf<'petstarlv'>): void {
     const isAhead = level.awake > hero.getAwake();
     const brings = level.desc || awakeGains(level).map(attrText).join('  ');
-    this.text_desc.text = brings + text(isAhead ? TEXT.AHEAD : TEXT.REACHED);
+    this.text_desc.text = brings + text(isAhead ? 'awakeningNotYet' : 'awakeningDone');
     this.cellHeight = Math.ceil(this.text_desc.node.height + MARGINS);
     this.node.height = this.img_bg.node.height = this.cellHeight;
     this.stars.show(hero.getQuality(), level.awake);

@@ -30,11 +30,11 @@ export default prefab<layer_geniusawake>(
     icon_keepsake: smallKeepsake({ in: 'sheet', box: [315, 787, 90, 90] }),
 
     node_price: node({ box: [30, 900, 660, 350] }),
-    materials: text('name', { in: 'node_price', box: [50, 906, 220, 40], align: 'left', text: 101197 }),
-    refund: text('soft', { in: 'node_price', box: [280, 908, 390, 36], align: 'right', text: 203641 }),
+    materials: text('name', { in: 'node_price', box: [50, 906, 220, 40], align: 'left', text: 'awakeningMaterials' }),
+    refund: text('soft', { in: 'node_price', box: [280, 908, 390, 36], align: 'right', text: 'heroMaterialsReturned' }),
     slot: numbered(5, () => costItem({ in: 'node_price', box: [295, 954, 130, 176] })),
-    btn_awake: button('primary', { in: 'node_price', box: [214, 1146, 292, 92], text: 101200 }),
-    text_full: text('name', { box: [60, 1040, 600, 56], text: 101199, font: 28 }),
+    btn_awake: button('primary', { in: 'node_price', box: [214, 1146, 292, 92], text: 'awakenHero' }),
+    text_full: text('name', { box: [60, 1040, 600, 56], text: 'heroFullyAwakened', font: 28 }),
   },
   { seam: 640 },
 );

@@ -21,7 +21,6 @@ import { showGlow } from '../glow';
 import { awakechoice } from './awakechoice';
 import { AWAKENED_FRAME, awakenedBy } from './levels';
 
-const TEXT = { GRADE_CAP: 203799, NO_SKILL: 203693, SHORT: 101103 } as const;
 /** The slots share this width. */
 const SLOTS_WIDTH = 640;
 
@@ -72,7 +71,7 @@ export class layer_geniusawake extends basecomponent implements growthpage {
   private showChange(next?: petdata): void {
     const { hero } = this;
     const [now, cap] = [petmanager.instance.getCurUnLockGradeLv(hero), petmanager.instance.getNextUnLockGradeLv(hero)];
-    this.attrs.show([{ name: text(TEXT.GRADE_CAP), now, next: next && cap > now ? cap : undefined }, ...compareHeroes(hero, next)]);
+    this.attrs.show([{ name: text('realmCap'), now, next: next && cap > now ? cap : undefined }, ...compareHeroes(hero, next)]);
     this.stars_now.show(hero.getQuality(), hero.getAwake());
     this.stars_now.node.x = next ? -this.stars_next.node.x : 0;
     this.img_arrow.node.active = this.stars_next.node.active = !!next;
@@ -87,7 +86,7 @@ export class layer_geniusawake extends basecomponent implements growthpage {
     const hasKeepsake = !hasSkill && hero.getBase().unlockSpecialEquipLv === hero.getAwake() + 1;
     this.node_skills.active = hasSkill;
     this.icon_keepsake.node.active = hasKeepsake;
-    this.text_skill.text = hasSkill || hasKeepsake || isFull ? '' : desc || text(TEXT.NO_SKILL);
+    this.text_skill.text = hasSkill || hasKeepsake || isFull ? '' : desc || text('nextAwakeningRaisesAttributes');
     if (hasKeepsake) this.icon_keepsake.setData(hero);
     if (!hasSkill) return;
     [this.skill_now, this.skill_next].forEach((icon, i) => {
@@ -131,7 +130,7 @@ export class layer_geniusawake extends basecomponent implements growthpage {
 
   private onAwakeClicked(): void {
     if (!checkPrice(this.materials.filter(({ itemId }) => !isChosen(itemId)))) return;
-    if (!this.isComplete) tipsmanager.instance.refuse(text(TEXT.SHORT));
+    if (!this.isComplete) tipsmanager.instance.refuse(text('notEnoughToAwaken'));
     else
       askServer(
         this.btn_awake,

@@ -9,8 +9,6 @@ import type { petdata } from '../../petdata';
 import { petmanager } from '../../petmanager';
 import { type awakechoice, type chosenentry, isSame, total } from './awakechoice';
 
-const TEXT = { CHOSEN: 203867, ENOUGH: 203901, ADDED: 203902 } as const;
-
 interface slotparams {
   itemID: number;
   pet: petdata;
@@ -48,7 +46,7 @@ export class selectawakeItem extends basetip {
   private refresh(): void {
     const { choose, idx, itemID, needNum } = this.slot;
     const candidates = choose.candidates(idx, itemID);
-    this.text_count.text = `${text(TEXT.CHOSEN)}${total(this.chosen)}/${needNum}`;
+    this.text_count.text = `${text('awakeningItemsChosen')}${total(this.chosen)}/${needNum}`;
     this.node_nobody.active = !candidates.length;
     this.grid.show(candidates, thingcell, (cell, entry) => {
       const isChosen = this.chosen.some(other => isSame(entry, other));
@@ -60,7 +58,7 @@ export class selectawakeItem extends basetip {
 
   private toggle(entry: chosenentry, isChosen: boolean): void {
     const count = Math.min(entry.count, this.slot.needNum - total(this.chosen));
-    if (!isChosen) tipsmanager.instance.flyMsg(count ? text(TEXT.ADDED, count) : text(TEXT.ENOUGH));
+    if (!isChosen) tipsmanager.instance.flyMsg(count ? text('awakeningItemAdded', count) : text('enoughAlready'));
     if (!isChosen && !count) return;
     this.chosen = isChosen ? this.chosen.filter(other => !isSame(entry, other)) : [...this.chosen, { ...entry, count }];
     this.slot.callBack(this.chosen, total(this.chosen));

@@ -12,7 +12,6 @@ import { petmanager } from '../../petmanager';
 import type { awakestars } from '../awakestars';
 import { showPartners } from './partners';
 
-const TEXT = { ACTIVE: 203635, INACTIVE: 203636, OPENS_AT: 203691, READY: 203925 } as const;
 const FINEST = 7;
 const FADE = 0.5;
 
@@ -50,7 +49,7 @@ export class cell_jiban extends basecomponent {
     const partners = pet1.filter(Boolean);
     this.img_band.color = QUALITIES[partners.length ? Math.min(FINEST, hero.getQuality(), ...partners.map(bornQuality)) : FINEST].main;
     this.text_name.text = name;
-    this.text_state.text = text(isActive ? TEXT.ACTIVE : TEXT.INACTIVE);
+    this.text_state.text = text(isActive ? 'bondActive' : 'inactive');
     this.text_state.color = isActive ? C.gainInk : C.textSoft;
     this.text_effects.text = eftType.map((type, i) => attrText({ type, value: eftValue[i] })).join('\n');
     showPartners(this.icon, hero, partners);
@@ -59,8 +58,8 @@ export class cell_jiban extends basecomponent {
   private showCover(hero: petdata, opensAt: number): void {
     const isReady = hero.getAwake() >= opensAt;
     this.node_later.active = !isReady;
-    this.text_ready.text = isReady ? text(TEXT.READY) : '';
-    [this.text_before.text, this.text_after.text] = text(TEXT.OPENS_AT, '|').split('|');
+    this.text_ready.text = isReady ? text('bondReadyToUnlock') : '';
+    [this.text_before.text, this.text_after.text] = text('awakeningOpensAt', '|').split('|');
     this.stars.show(hero.getQuality(), opensAt);
   }
 }

@@ -9,8 +9,6 @@ import { petmanager } from '../../petmanager';
 import type { layer_destiny } from './layer_destiny';
 import { showPartners } from './partners';
 
-const TEXT = { WOULD_HOLD: 206006, WOULD_NOT: 206007 } as const;
-
 /** A bond to tick for appraisal: its partners at the left, those who were drawn for it at the right. */
 export class cell_jiban2 extends basecomponent {
   btn_left!: Part<Button>;
@@ -41,7 +39,7 @@ export class cell_jiban2 extends basecomponent {
     showPartners(this.icon, hero, pet1);
 
     this.node_right.active = isChosen || pet2.length > 0;
-    this.text_state.text = pet2.length ? text(wouldHold ? TEXT.WOULD_HOLD : TEXT.WOULD_NOT) : name;
+    this.text_state.text = pet2.length ? text(wouldHold ? 'bondWouldBeActive' : 'bondWouldBeInactive') : name;
     this.text_state.color = wouldHold ? C.gainInk : C.textSoft;
     showPartners(this.drawn, hero, pet2);
     if (wouldHold) page.setCanActive(number);

@@ -1,6 +1,6 @@
 import type { Button, Label, Node, Part } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
-import { countOf, setting, text } from '../../../foundation/clientdb';
+import { countOf, setting, type TextName, text } from '../../../foundation/clientdb';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager, YES } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
@@ -19,23 +19,9 @@ import type { cell_jiban } from './cell_jiban';
 import { cell_jiban2 } from './cell_jiban2';
 
 const [ACTIVE, INACTIVE, OVERVIEW] = [1, 2, 3];
-const TEXT = {
-  ABOUT_ALL: 203633,
-  ABOUT_APPRAISAL: 203634,
-  OPENS_AT: 203907,
-  CHOOSE: 203860,
-  CHOOSE_TO_SAVE: 203908,
-  WOULD_HOLD: 203986,
-  CANCEL: 120019,
-  APPRAISE: 203639,
-  UNLOCKED: 203696,
-  APPRAISED: 203697,
-  SAVED: 203698,
-  SUCCESS: 102078,
-} as const;
 
 const slips = () => setting('pet_Destiny_item');
-const sayDone = (what: number) => tipsmanager.instance.flyMsg(text(what) + text(TEXT.SUCCESS));
+const sayDone = (what: TextName) => tipsmanager.instance.flyMsg(text(what) + text('successful'));
 
 /** A hero's bonds: unlocks them one by one, draws other partners for them, and keeps those. */
 export class layer_destiny extends basecomponent implements growthpage {
@@ -59,7 +45,7 @@ export class layer_destiny extends basecomponent implements growthpage {
 
   override onLoad(): void {
     super.onLoad();
-    this.tabs_bonds.setTabTitleList({ [ACTIVE]: text(203635), [INACTIVE]: text(203636), [OVERVIEW]: text(203637) });
+    this.tabs_bonds.setTabTitleList({ [ACTIVE]: text('bondActive'), [INACTIVE]: text('inactive'), [OVERVIEW]: text('bondOverview') });
     this.tabs_bonds.setTabClickFunc(page => {
       this.page = page;
       this.updateDestinyData();
@@ -70,11 +56,11 @@ export class layer_destiny extends basecomponent implements growthpage {
     this.btn_save.onClick(() => this.save());
     this.addEvt(NET_EVT.PET_LOCK_DESTINY, this.onUnlocked);
     this.addEvt(NET_EVT.PET_RANDOM_DESTINY, () => {
-      sayDone(TEXT.APPRAISED);
+      sayDone('bondAppraisal');
       this.refresh();
     });
     this.addEvt(NET_EVT.PET_SAVE_DESTINY, () => {
-      sayDone(TEXT.SAVED);
+      sayDone('bondSave');
       this.updateDestinyData();
     });
   }
@@ -100,7 +86,7 @@ export class layer_destiny extends basecomponent implements growthpage {
     const bonds = hero.getAllGroup();
     const isOverview = this.page === OVERVIEW;
     const listed = isOverview ? [] : BONDS.filter(number => bonds[number - 1]?.isActive === (this.page === ACTIVE));
-    this.text_title.text = text(isOverview ? TEXT.ABOUT_ALL : TEXT.ABOUT_APPRAISAL);
+    this.text_title.text = text(isOverview ? 'aboutBonds' : 'aboutAppraisal');
     this.node_overview.active = isOverview;
     if (isOverview) for (const number of BONDS) this.cell[number - 1].setData(hero, number);
     this.lv_bonds.node.active = !isOverview;
@@ -128,11 +114,11 @@ export class layer_destiny extends basecomponent implements growthpage {
 
   private unlock(): void {
     const opensAt = petmanager.instance.getDestinyOpenLv(BONDS[this._data.getAllGroup().length]);
-    if (this._data.getAwake() < opensAt) tipsmanager.instance.refuse(text(TEXT.OPENS_AT, opensAt));
+    if (this._data.getAwake() < opensAt) tipsmanager.instance.refuse(text('opensAtAwakening', opensAt));
     else this.ask(this.btn_unlock, id => Server.Pet.lockDestiny(id));
   }
   private onUnlocked({ index }: { index: number }): void {
-    sayDone(TEXT.UNLOCKED);
+    sayDone('bondUnlock');
     this.showUnlock();
     const cell = this.cell[index - 1];
     if (this.page === OVERVIEW) cell.playUnlock(() => cell.setData(this._data, BONDS[index - 1]));
@@ -146,16 +132,16 @@ export class layer_destiny extends basecomponent implements growthpage {
       this.isCanActive.clear();
       draw();
     };
-    if (!chosen.length) tipsmanager.instance.refuse(text(TEXT.CHOOSE));
+    if (!chosen.length) tipsmanager.instance.refuse(text('chooseBondsToAppraise'));
     else if (!checkPrice([{ itemId: slips(), need: chosen.length }])) return;
     else if (!chosen.some(number => this.isCanActive.has(number))) draw();
-    else tipsmanager.instance.showConfirm(drawAnyway, '', text(TEXT.WOULD_HOLD), text(TEXT.CANCEL), text(TEXT.APPRAISE));
+    else tipsmanager.instance.showConfirm(drawAnyway, '', text('askAppraiseBondsAgain'), text('cancelAppraisal'), text('appraiseBonds'));
   }
 
   private save(): void {
     const drawn = this._destiny.filter(number => this._data.getAllGroup()[number - 1].pet2.length);
     if (drawn.length) this.ask(this.btn_save, id => Server.Pet.saveDestiny(id, drawn));
     else if (this._destiny.length) this.updateDestinyData();
-    else tipsmanager.instance.refuse(text(TEXT.CHOOSE_TO_SAVE));
+    else tipsmanager.instance.refuse(text('chooseBondsToSave'));
   }
 }

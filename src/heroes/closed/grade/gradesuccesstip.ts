@@ -8,8 +8,6 @@ import { compareHeroes } from '../comparison';
 import { successtip } from '../successtip';
 import { stepOf, withStep } from './steps';
 
-const LEVEL_CAP = 203800;
-
 /** The pop-up that shows what a breakthrough of the grade has brought. */
 export class gradesuccesstip extends successtip {
   text_before!: Part<Label>;
@@ -19,7 +17,7 @@ export class gradesuccesstip extends successtip {
   protected showGains(hero: petdata): void {
     const bigGrade = hero.getBigGrade();
     const { name } = hero.getBase();
-    const cap = (grade: number) => text(LEVEL_CAP) + petmanager.instance.getMaxLvByGradeLv(hero.getQuality(), grade);
+    const cap = (grade: number) => text('newLevelCap') + petmanager.instance.getMaxLvByGradeLv(hero.getQuality(), grade);
     this.text_before.text = `${name}${bigGrade > 1 ? `+${bigGrade - 1}` : ''}\n${cap(bigGrade - 1)}`;
     this.text_after.text = `${name}+${bigGrade}\n${cap(bigGrade)}`;
     compareHeroes(withStep(hero, stepOf(hero, LAST_POINT + 1)!, -1), hero).forEach(({ name, now, next = now }, i) => {

@@ -25,8 +25,6 @@ import { showGlow } from '../glow';
 import { stepOf, withStep } from './steps';
 import type { ui_unlock } from './ui_unlock';
 
-const TEXT = { LOW_LEVEL: 203054, FEW_STARS: 203830, CAP: 204157 } as const;
-
 /** Raises a hero's grade: eight points are lit one by one, and a ninth step breaks through. */
 export class layer_grade extends basecomponent implements growthpage {
   lock!: Part<ui_unlock>;
@@ -86,7 +84,7 @@ export class layer_grade extends basecomponent implements growthpage {
     this.text_level.text = `${hero.getLevel()}/${roster.getGradeNeedLv(hero)}`;
     this.text_level.color = this.hasLevel ? C.gain : C.short;
     this.stars.show(hero.getQuality(), roster.getGradeNeedAwake(hero));
-    this.text_cap.text = `${text(TEXT.CAP)} ${roster.getMaxLv(hero)}`;
+    this.text_cap.text = `${text('heroLevelCap')} ${roster.getMaxLv(hero)}`;
     this.text_nextCap.text = String(roster.getMaxLvByGradeLv(hero.getQuality(), hero.getBigGrade() + 1));
     this.costs.show(gradePrice(nextStep, hero.getQuality()), c_costitem, (cell, cost) => cell.setData(cost));
     this.btn_light.node.active = !isLast;
@@ -110,8 +108,8 @@ export class layer_grade extends basecomponent implements growthpage {
   private onGrade(button: Button): void {
     const { hero, nextStep } = this;
     if (this.isBreaking || !nextStep) return;
-    if (!this.hasLevel) tipsmanager.instance.refuse(text(TEXT.LOW_LEVEL));
-    else if (!this.hasStars) tipsmanager.instance.refuse(text(TEXT.FEW_STARS));
+    if (!this.hasLevel) tipsmanager.instance.refuse(text('heroLevelTooLow'));
+    else if (!this.hasStars) tipsmanager.instance.refuse(text('notEnoughStarsAwakenFirst'));
     else if (checkPrice(gradePrice(nextStep, hero.getQuality())))
       askServer(
         button,

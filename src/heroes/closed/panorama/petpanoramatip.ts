@@ -9,7 +9,7 @@ import { listed } from '../../../rules/effects';
 import { petmanager } from '../../petmanager';
 
 const HELP = 260100;
-const COLLECTED = 206001;
+
 const FOLDER = 'ui/petpanorama/';
 /** The background pictures, by camp. */
 const GROUNDS = ['petpanorama_10004', 'petpanorama_10002', 'petpanorama_10003', 'petpanorama_10005'];
@@ -51,7 +51,7 @@ export class petpanoramatip extends basetip {
     this.img_bg.path = FOLDER + GROUNDS[index];
     this.attrs.show(listed(roster.getPetPanoramaAttrTypeValue(camp)));
     this.text_none.node.active = !collected;
-    this.text_count.text = `${text(COLLECTED)}${collected}/${rows.length}`;
+    this.text_count.text = `${text('groupPortraitCollected')}${collected}/${rows.length}`;
 
     this.node_picture.destroyAllChildren();
     for (const { code, posX, posY, petnumber } of rows.sort((a, b) => a.layer - b.layer)) {

@@ -10,19 +10,6 @@ import { type formationdb, formationmanager, heroOf } from '../../formationmanag
 import type { petdata } from '../../petdata';
 import { hunts } from '../../ports';
 
-const TEXT = {
-  TEAM: 204108,
-  POWER: 116113,
-  SWAP: 204115,
-  SWAP_HERE: 101269,
-  BUSY: 500205,
-  LOCKED: 500206,
-  AWAY: 500207,
-  DAYS: 500208,
-  OF: 500209,
-  HUNTING: 500204,
-};
-
 /** What the row can ask of its pop-up. */
 export interface teamrow {
   editTeam(team: number): void;
@@ -58,7 +45,7 @@ export class setformationcell extends basecomponent {
     this.btn_info.onClick(() => this.owner?.editTeam(this.team));
     this.btn_pos.onClick(() => this.owner?.editPlaces(this.team));
     this.btn_slot.onClick(() => this.owner?.swapTeam(this.team));
-    this.node_away.on('click', () => tipsmanager.instance.flyMsg(text(hunts.getTeam(this.team - 1)?.lockDay ? TEXT.LOCKED : TEXT.AWAY)));
+    this.node_away.on('click', () => tipsmanager.instance.flyMsg(text(hunts.getTeam(this.team - 1)?.lockDay ? 'teamNotOpenYet' : 'teamOutHunting')));
   }
 
   get icons(): c_icon[] {
@@ -72,15 +59,15 @@ export class setformationcell extends basecomponent {
     const heroes = slotsOf(team).map(slot => lineup[slot] && heroOf(lineup[slot]));
     const hunt = formationType === FORMATION_TYP.BATTLETANBAO ? hunts.getTeam(team - 1) : null;
     this.isFixed = !!hunt && (hunt.lockDay > 0 || hunt.mapId > 0);
-    this.showHead(text(TEXT.TEAM, team), true);
-    this.label_power.text = text(TEXT.POWER, commontool.instance.intToString(formationmanager.instance.calculatePowerByFormation(lineup, team)));
+    this.showHead(text('teamNumber', team), true);
+    this.label_power.text = text('powerOf', commontool.instance.intToString(formationmanager.instance.calculatePowerByFormation(lineup, team)));
     this.btn_slot.node.active = formationType !== FORMATION_TYP.BATTLETANBAO && team !== chosen;
-    this.btn_slot.text = text(chosen ? TEXT.SWAP_HERE : TEXT.SWAP);
+    this.btn_slot.text = text(chosen ? 'change' : 'swapTeam');
     this.node_away.active = this.isFixed;
     if (hunt) {
       const captain = heroes.find(hero => hero);
-      if (captain) this.text_team.text = captain.getBase().name + text(TEXT.OF);
-      this.text_away.text = hunt.lockDay > 0 ? hunt.lockDay + text(TEXT.DAYS) : text(TEXT.HUNTING);
+      if (captain) this.text_team.text = captain.getBase().name + text('teamOfPlayer');
+      this.text_away.text = hunt.lockDay > 0 ? hunt.lockDay + text('teamDaysToGo') : text('teamIsHunting');
     }
     this.icons.forEach((icon, i) => {
       if (heroes[i]) icon.setItem(heroes[i]);
@@ -94,7 +81,7 @@ export class setformationcell extends basecomponent {
 
   showFoes(team: number, foes: readonly (petdata | null)[]): void {
     this.isFixed = true;
-    this.showHead(text(TEXT.TEAM, team), false);
+    this.showHead(text('teamNumber', team), false);
     this.btn_slot.node.active = false;
     this.node_away.active = false;
     this.icons.forEach((icon, i) => {

@@ -12,7 +12,7 @@ import type { rolemodel } from './rolemodel';
 const REACH = 999999;
 /** Seconds: the flash of a hit, how long nothing hurts him after a hit and after a revival, and from his fall to the end of the run. */
 const SECONDS = { flash: 0.1, afterHit: 0.2, afterRevival: 3, toDefeat: 1 };
-const METRES = 500406;
+
 const UNITS_A_METRE = 50;
 
 /** The hero of one player. The player's own follows the stick; the others walk where their players say, and get their life from them. */
@@ -138,7 +138,7 @@ export class role extends baseentity {
     const { x, y } = towardsEdge(own, this.node, 300, 560);
     arrow.setPosition(x, y);
     arrow.child('arrow')!.angle = angleTo(own, this.node) - 90;
-    arrow.getInChildren(Label)!.text = text(METRES, Math.floor(distance(own, this.node) / UNITS_A_METRE));
+    arrow.getInChildren(Label)!.text = text('nightRunMetres', Math.floor(distance(own, this.node) / UNITS_A_METRE));
   }
 
   // ---- life ----

@@ -48,7 +48,6 @@ export interface teamrecord {
   mapId?: number;
 }
 
-const TEXT = { NOTICE: 108008, YES: 101295, NO: 101294, NOT_JOINED: 500420, LEAVE_MAIN: 500421, LEAVE_THREE: 500422 };
 /** Maps with a higher id are those for teams of three. */
 const LAST_MAIN_MAP = 20000;
 
@@ -118,7 +117,7 @@ export class teammanager extends basemanager {
   setTeamUpData({ roleInfo, recruiter = 0, agree, mainLine, mapId = 0 }: teamrecord): void {
     this.clear();
     if (!roleInfo) {
-      if (agree === 1) tipsmanager.instance.flyMsg(text(TEXT.NOT_JOINED));
+      if (agree === 1) tipsmanager.instance.flyMsg(text('couldNotJoinTeam'));
       return;
     }
     this.setBattleTeamData({ players: roleInfo, recruiter });
@@ -140,8 +139,8 @@ export class teammanager extends basemanager {
       this.setTeamUpData({});
       goOn();
     };
-    const question = this.battleType === GATHER_BATTLE_TYPE.主线关卡 ? TEXT.LEAVE_MAIN : TEXT.LEAVE_THREE;
-    tipsmanager.instance.showConfirm(answered, text(TEXT.NOTICE), text(question), text(TEXT.YES), text(TEXT.NO), 1, false);
+    const question = this.battleType === GATHER_BATTLE_TYPE.主线关卡 ? 'askLeaveMainStageTeam' : 'askLeaveTeamOfThree';
+    tipsmanager.instance.showConfirm(answered, text('systemNotice'), text(question), text('ok'), text('cancel'), 1, false);
   }
 
   /** Empties the roster, so that the player is alone again. */

@@ -8,8 +8,6 @@ import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import { gathermanager } from '../gathermanager';
 import { teammanager } from '../team/teammanager';
 
-const TEXT = { KILLS: 500405 };
-
 /** How a run has ended, and how many fell in it. Closing it leads back to the list of games. */
 export class gameover extends basetip {
   node_win!: Part<Node>;
@@ -23,7 +21,7 @@ export class gameover extends basetip {
     const ink = (isWin ? this.node_win : this.node_fail).getInChildren(Skeleton)!;
     ink.play('wait');
     ink.queue('wait_01', true);
-    this.text_count.text = text(TEXT.KILLS, killCount);
+    this.text_count.text = text('banditsFelled', killCount);
     audiomanager.instance.playEffect(isWin ? AudioConfig.WAR_WIN_SOUND : AudioConfig.WAR_FAIL_SOUND);
   }
 

@@ -8,7 +8,6 @@ import type { ownedskill, skilloffer } from '../skills/gatherskillpool';
 import type { gatherskillslot } from './gatherskillslot';
 import { offerIcon, rowIcon, skillIcon } from './skillicons';
 
-const TEXT = { LEVEL: 411638, MAXED: 429001 };
 /** Indexes into img_bg. */
 const GROUND = { normal: 0, passive: 1, maxed: 2, empty: 3 };
 
@@ -32,7 +31,7 @@ export class gatherskillcard extends basecomponent {
     }
     const isMaxed = skill.level === skill.maxLevel;
     this.draw(skill.type === SKILL_TYPE.bei_dong ? GROUND.passive : isMaxed ? GROUND.maxed : GROUND.normal, rowIcon(skill), skill.name, skill.desc);
-    this.text_level.text = isMaxed ? text(TEXT.MAXED) : text(TEXT.LEVEL, skill.level);
+    this.text_level.text = isMaxed ? text('nightRunMaxLevel') : text('nightRunLevel', skill.level);
     this.text_level.color = isMaxed ? C.shortInk : C.textSoft;
   }
 

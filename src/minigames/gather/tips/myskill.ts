@@ -8,8 +8,6 @@ import type { ownedskill } from '../skills/gatherskillpool';
 import type { gatherskillcard } from './gatherskillcard';
 import type { skillinfotip } from './skillinfotip';
 
-const TEXT = { NOTICE: 204015, QUIT: 500436, NO: 101294, YES: 101295 };
-
 /** The skills that the hero has in this run. The run is paused meanwhile, and can be given up from here. */
 export class myskill extends basetip {
   active!: Part<gatherskillcard[]>;
@@ -47,7 +45,7 @@ export class myskill extends basetip {
       this.hide();
       gathermanager.instance.gameOver();
     };
-    tipsmanager.instance.showConfirm(answered, text(TEXT.NOTICE), text(TEXT.QUIT), text(TEXT.NO), text(TEXT.YES));
+    tipsmanager.instance.showConfirm(answered, text('noticeTitle'), text('askQuitNightRun'), text('cancel'), text('ok'));
   }
 
   override hideOver(): void {

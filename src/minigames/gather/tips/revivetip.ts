@@ -10,7 +10,6 @@ import { world } from '../gathercomponent';
 import { GATHER_BATTLE_TYPE } from '../gatherdefine';
 import { gathermanager } from '../gathermanager';
 
-const TEXT = { LEFT: 500440, SHORT: 500443 };
 const COLOUR = { short: '#7c0000', enough: '#00520c' };
 const SECONDS = 10;
 /** The server module that is asked for a revive, by the type of the run. */
@@ -45,7 +44,7 @@ export class revivetip extends basetip {
     showIcon(this.text_cost, item);
     this.text_cost.text = String(count);
     this.text_cost.color = this.canPay ? COLOUR.enough : COLOUR.short;
-    this.text_left.text = text(TEXT.LEFT, Math.max(0, setting('fight_resurrection_time') - gathermanager.instance.getMyReviveCount()));
+    this.text_left.text = text('revivesLeft', Math.max(0, setting('fight_resurrection_time') - gathermanager.instance.getMyReviveCount()));
     this.text_time.text = String(this.secondsLeft);
     this.schedule(this.countDown, 1);
   }
@@ -70,7 +69,7 @@ export class revivetip extends basetip {
     const { hero } = this;
     const run = gathermanager.instance;
     const module = MODULES[run.battleType];
-    if (!this.canPay) tipsmanager.instance.refuse(text(TEXT.SHORT));
+    if (!this.canPay) tipsmanager.instance.refuse(text('nothingToReviveWith'));
     if (!this.canPay || !hero || !run.isLive) {
       this.giveUp();
       return;

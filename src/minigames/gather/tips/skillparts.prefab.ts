@@ -40,7 +40,7 @@ function cardLayout(size: keyof typeof CARDS) {
       text_name: text('paper', { ...on, box: [8, 114, w - 16, 32] }),
       text_level: text('paperSoft', { ...on, box: [8, 144, w - 16, 28] }),
       text_desc: text('paper', { ...on, box: [14, 174, w - 28, 104], font: 21, lineHeight: 25, wrap: 'fit', active: size === 'large' }),
-      node_new: bare(stamp({ ...on, box: [w - 80, 18, 70, 42], text: 500424, active: false })),
+      node_new: bare(stamp({ ...on, box: [w - 80, 18, 70, 42], text: 'newSkillStamp', active: false })),
       related: numbered(3, () => slot('small', { ...on, at: [0, -h / 2], active: false })),
     },
     { name: 'gatherskillcard', size: [w, h] },

@@ -20,7 +20,6 @@ import type { gatherskillcard } from './gatherskillcard';
 import type { gatherskillslot } from './gatherskillslot';
 import { rowIcon } from './skillicons';
 
-const TEXT = { SHORT: 421015, REFUSED: 500426, SECONDS: 500428 };
 const COLOUR = { short: '#fe6d6d', enough: '#77f088' };
 const AUTO_KEY = 'auto_selected';
 const [COINS, PRICE] = REFRESH_PRICE;
@@ -108,13 +107,13 @@ export class skillselected extends basetip {
 
   private refresh(): void {
     if (this.isDone) return;
-    if (countOf(COINS) < PRICE) tipsmanager.instance.refuse(clientdb.instance.getDataByID(COINS)!.getBase().name + text(TEXT.SHORT));
+    if (countOf(COINS) < PRICE) tipsmanager.instance.refuse(clientdb.instance.getDataByID(COINS)!.getBase().name + text('nightRunNotEnough'));
     else askServer(this.btn_refresh, () => Server.SceneGather.callRandSkill());
   }
 
   private onRefreshed({ isSuccess }: { isSuccess: number }): void {
     if (isSuccess !== 1) {
-      tipsmanager.instance.refuse(text(TEXT.REFUSED));
+      tipsmanager.instance.refuse(text('notEnoughToRefreshSkills'));
       return;
     }
     gathermanager.instance.resetSkillCount++;
@@ -144,7 +143,7 @@ export class skillselected extends basetip {
 
   private countDown(elapsed: number): void {
     this.auto_time -= elapsed;
-    this.text_auto.text = text(TEXT.SECONDS, Math.max(0, Math.round(this.auto_time)));
+    this.text_auto.text = text('skillPickSeconds', Math.max(0, Math.round(this.auto_time)));
     this.btn_refresh.node.active = this.auto_time > 1;
     if (this.auto_time <= 0) this.finish(gathermanager.instance.skillPool.autoAddSkill(this.offers));
   }

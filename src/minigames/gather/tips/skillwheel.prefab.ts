@@ -14,7 +14,7 @@ function place(i: number) {
 }
 
 export default prefab<skillwheel>('prefab/minigame/gather/tips/skillwheel', {
-  title: titlePlate({ box: [150, 200, 420, 72], text: 500432 }),
+  title: titlePlate({ box: [150, 200, 420, 72], text: 'lanternWheel' }),
   glow: mark('glow', { size: [620, 620] }),
   ring: mark('ring', { size: [470, 470] }),
   lamp: house('lamp', { at: [0, 20] }),

@@ -9,9 +9,9 @@ const CELL = 'prefab/minigame/gather/tips/statisticacell';
 
 export default [
   prefab<statistica>('prefab/minigame/gather/tips/statistica', {
-    ...popup({ box: [40, 240, 640, 800], title: 500437 }),
+    ...popup({ box: [40, 240, 640, 800], title: 'nightRunDamage' }),
     lv_skill: list(CELL, { box: [62, 300, 596, 712], gap: 6 }),
-    node_none: bare(text('soft', { box: [110, 620, 500, 40], text: 500438, font: 26 })),
+    node_none: bare(text('soft', { box: [110, 620, 500, 40], text: 'noDamageDealtYet', font: 26 })),
   }),
   prefab<statisticacell>(
     CELL,

@@ -5,7 +5,6 @@ import type { skillrow } from '../skills/skillrow';
 import type { gatherskillslot } from './gatherskillslot';
 import { rowIcon } from './skillicons';
 
-const LEVEL = 411638;
 /** How far ahead of the end of the bar the percentage stands. */
 const AHEAD = 20;
 
@@ -18,7 +17,7 @@ export class statisticacell extends basecomponent {
 
   show(skill: skillrow, damage: number, total: number): void {
     this.icon.show(rowIcon(skill));
-    this.text_name.text = skill.level > 1 ? `${skill.name} ${text(LEVEL, skill.level)}` : skill.name;
+    this.text_name.text = skill.level > 1 ? `${skill.name} ${text('nightRunLevel', skill.level)}` : skill.name;
     this.bar_share.progress = damage / total;
     this.text_share.text = `${Math.floor((100 * damage) / total)}%`;
     this.text_share.node.x = AHEAD + this.bar_share.node.width * (damage / total - 0.5);

@@ -24,7 +24,6 @@ import type { stand } from '../pieces/stand';
 import { cruisemanager } from './cruisemanager';
 import type { patroller } from './patroller';
 
-const TEXT = { CLEARED: 116149, LOCKED: 203779, NO_POINTS: 203778, POINTS: 203784, NEXT_IN: 203785 };
 const MINUTES_AND_SECONDS = 2;
 
 const tenKey = () => `cruiseTenTimes${player.getRoleID() || ''}`;
@@ -54,8 +53,8 @@ export class cruiseview extends baseview {
     super.onLoad();
     const systems = systemmanager.instance;
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.CRUIS);
-    this.btn_before.onClick(() => tipsmanager.instance.flyMsg(text(TEXT.CLEARED)));
-    this.btn_next.onClick(() => tipsmanager.instance.flyMsg(text(TEXT.LOCKED)));
+    this.btn_before.onClick(() => tipsmanager.instance.flyMsg(text('cleared')));
+    this.btn_next.onClick(() => tipsmanager.instance.flyMsg(text('locked')));
     setGray(this.btn_next.node, true);
     this.btn_draw.node.active = systems.isOpenSys(SYS_VIEW_ENUM.ITEM_SUMMON);
     this.btn_draw.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ITEM_SUMMON));
@@ -95,9 +94,9 @@ export class cruiseview extends baseview {
   private showPoints(): void {
     const patrol = cruisemanager.instance;
     const wait = patrol.getPointWait();
-    this.text_points.text = `${text(TEXT.POINTS)}${patrol.getPoints()}/${playerdata.instance.getCPMaxTimes()}`;
+    this.text_points.text = `${text('patrolsLeft')}${patrol.getPoints()}/${playerdata.instance.getCPMaxTimes()}`;
     this.text_time.node.active = wait !== undefined;
-    this.text_time.text = text(TEXT.NEXT_IN) + commontool.instance.formatclock(wait ?? 0, MINUTES_AND_SECONDS);
+    this.text_time.text = text('nextPatrolIn') + commontool.instance.formatclock(wait ?? 0, MINUTES_AND_SECONDS);
   }
 
   private onBtnTenClick(): void {
@@ -111,6 +110,6 @@ export class cruiseview extends baseview {
     const count = Math.min(isTen() ? PATROLS_AT_ONCE : 1, cruisemanager.instance.getPoints());
     if (this.hero.isWalking || waitsForServer(this) || manuals.isHolyBagFull(count)) return;
     if (count) this.hero.walk(() => askServer(this, () => Server.Cruise.cruise(count)));
-    else tipsmanager.instance.refuse(text(TEXT.NO_POINTS));
+    else tipsmanager.instance.refuse(text('noPatrolsLeft'));
   }
 }

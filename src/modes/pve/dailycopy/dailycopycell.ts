@@ -1,6 +1,6 @@
 import type { Label, Node, Part, Sprite } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
-import { clientdb, text } from '../../../foundation/clientdb';
+import { clientdb, type TextName, text } from '../../../foundation/clientdb';
 import { player } from '../../../foundation/ports';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import type { advertbutton } from '../../../widgets/advertbutton';
@@ -10,7 +10,6 @@ import { checkIngots, type pricedbutton } from '../pieces/pricedbutton';
 import type { stand } from '../pieces/stand';
 import { dailycopymanager, type drillrow, type tierrow } from './dailycopymanager';
 
-const TEXT = { LEFT: 203879, TIER: 203805, SWEEP: 500131, FIGHT: 500132, USED_UP: 203876, BUY_SWEEP: 203877, BUY_FIGHT: 203878 };
 /** The number of the first tier's picture; the others follow. */
 const FIRST_PICTURE = 20;
 
@@ -19,7 +18,7 @@ export interface drillactions {
   sweep(tier: tierrow): void;
 }
 
-const caption = (verb: number, { difficulty }: tierrow) => text(verb) + text(TEXT.TIER + difficulty);
+const caption = (verb: TextName, { difficulty }: tierrow) => text(verb) + text(`drillTier${difficulty}`);
 
 /** One drill: its master, today's tries, a sweep of the highest tier cleared and a fight for the next. */
 export class dailycopycell extends basecomponent {
@@ -41,8 +40,8 @@ export class dailycopycell extends basecomponent {
     super.onLoad();
     const tiers = () => dailycopymanager.instance.getTiers(this.drill);
     this.btn_ad.onClaim(claim => claim(tiers().cleared?.id));
-    this.btn_sweep.button.onClick(() => this.useTry(TEXT.BUY_SWEEP, 'sweep', tiers().cleared));
-    this.btn_fight.button.onClick(() => this.useTry(TEXT.BUY_FIGHT, 'fight', tiers().next));
+    this.btn_sweep.button.onClick(() => this.useTry('askOneMoreSweep', 'sweep', tiers().cleared));
+    this.btn_fight.button.onClick(() => this.useTry('askOneMoreBattle', 'fight', tiers().next));
   }
 
   setData({ id, name, petID }: drillrow, actions: drillactions): void {
@@ -54,7 +53,7 @@ export class dailycopycell extends basecomponent {
     this.img_card.path = `ui/dailycopy/card_${id}`;
     this.master.show(petID);
     this.Text_name.text = name;
-    this.Text_over.text = `${text(TEXT.LEFT)} ${left}/${total}`;
+    this.Text_over.text = `${text('drillAttemptsLeft')} ${left}/${total}`;
     this.point.active = drills.isChallenge(id);
     this.img_diff.path = `ui/dailycopy/dailycopy_0${FIRST_PICTURE + (next ?? cleared)!.difficulty - 1}`;
     const { rewardId, rewardCount } = (cleared ?? next)!;
@@ -63,20 +62,20 @@ export class dailycopycell extends basecomponent {
 
     const cost = left ? price : '—';
     this.btn_sweep.node.active = this.btn_ad.node.active = !!cleared;
-    if (cleared) this.btn_sweep.show(caption(TEXT.SWEEP, cleared), cost);
+    if (cleared) this.btn_sweep.show(caption('sweepDrill', cleared), cost);
     this.btn_fight.node.active = !!next;
     if (!next) return;
     const isInReach = next.needLevel <= player.getLevel();
-    this.btn_fight.show(caption(TEXT.FIGHT, next), isInReach ? cost : clientdb.instance.playerLvToLvStr(next.needLevel));
+    this.btn_fight.show(caption('challengeDrill', next), isInReach ? cost : clientdb.instance.playerLvToLvStr(next.needLevel));
     this.btn_fight.button.interactable = isInReach;
   }
 
   /** Uses a try for a fight or a sweep: at once while it is free, else after asking for its price. */
-  private useTry(question: number, action: keyof drillactions, tier?: tierrow): void {
+  private useTry(question: TextName, action: keyof drillactions, tier?: tierrow): void {
     if (!tier) return;
     const { actions } = this;
     const { left, price } = dailycopymanager.instance.getTries(tier.groupId);
-    if (!left) tipsmanager.instance.refuse(text(TEXT.USED_UP));
+    if (!left) tipsmanager.instance.refuse(text('noDrillAttemptsLeft'));
     else if (!price) actions[action](tier);
     else tipsmanager.instance.showBuyTip(text(question, price), '', () => checkIngots(price) && actions[action](tier));
   }

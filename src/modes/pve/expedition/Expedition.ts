@@ -10,8 +10,6 @@ import { handler } from '../../../net/csdefmanager';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { expeditionmanager } from './expeditionmanager';
 
-const IS_RESET = 203914;
-
 /** Answers about the Expedition. The changed record always comes before the reply. */
 export class Expedition extends handler implements Handles<'Expedition'> {
   onSetExpeditionDB({ data }: Reply<'Expedition', 'onSetExpeditionDB'>): void {
@@ -40,7 +38,7 @@ export class Expedition extends handler implements Handles<'Expedition'> {
   }
   onReset(): void {
     audiomanager.instance.playEffect('audio/ui/expedition_start');
-    tipsmanager.instance.flyMsg(text(IS_RESET));
+    tipsmanager.instance.flyMsg(text('expeditionWasReset'));
     emit(NET_EVT.EXPEDITION_RESET);
   }
 }

@@ -4,8 +4,8 @@ import { list, nothing } from '../../../widgets/pieces';
 import type { expeditionbuffbagtip } from './expeditionbuffbagtip';
 
 export default prefab<expeditionbuffbagtip>('prefab/expedition/expeditionbuffbagtip', {
-  ...popup({ box: [20, 250, 680, 770], title: 203954 }),
+  ...popup({ box: [20, 250, 680, 770], title: 'expeditionBoons' }),
   field: well({ box: [34, 306, 652, 694] }),
   lv_boons: list('prefab/expedition/expeditionbuffcell', { box: [44, 316, 632, 674], columns: 3, gap: 8 }),
-  node_none: nothing(208110, { box: [110, 520, 500, 240] }),
+  node_none: nothing('everyThirdBarrierBringsBoon', { box: [110, 520, 500, 240] }),
 });

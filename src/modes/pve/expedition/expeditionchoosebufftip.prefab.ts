@@ -8,9 +8,9 @@ import type { expeditionbuffcell } from './expeditionbuffcell';
 import type { expeditionchoosebufftip } from './expeditionchoosebufftip';
 
 export default prefab<expeditionchoosebufftip>('prefab/expedition/expeditionchoosebufftip', {
-  ...popup({ box: [20, 320, 680, 640], title: 208109, close: false }),
+  ...popup({ box: [20, 320, 680, 640], title: 'chooseBoon', close: false }),
   boon: numbered(3, i => use<expeditionbuffcell>('prefab/expedition/expeditionbuffcell', { box: [42 + 216 * i, 384, 204, 330] })),
-  btn_select: numbered(3, i => button('primary', { box: [54 + 216 * i, 726, 180, 72], text: 110053 })),
+  btn_select: numbered(3, i => button('primary', { box: [54 + 216 * i, 726, 180, 72], text: 'pickThisBoon' })),
   btn_ad: advertButton(ADVERT.EXPEDITION_BOONS, { box: [120, 840, 220, 84] }),
   btn_refresh: pricedButton('secondary', { box: [380, 840, 220, 84] }),
 });

@@ -8,8 +8,6 @@ import { checkIngots, type pricedbutton } from '../pieces/pricedbutton';
 import type { expeditionbuffcell } from './expeditionbuffcell';
 import { expeditionmanager } from './expeditionmanager';
 
-const REFRESH = 111040;
-
 const offer = () => expeditionmanager.instance.getExpeditionDB().choose;
 
 /** The boons on offer. It stays until one is taken. */
@@ -41,6 +39,6 @@ export class expeditionchoosebufftip extends basetip {
       cell.node.active = this.btn_select[i].node.active = i < boons.length;
       if (cell.node.active) cell.setData(boons[i]);
     });
-    this.btn_refresh.show(text(REFRESH), expeditionmanager.instance.getRefreshCost());
+    this.btn_refresh.show(text('refresh'), expeditionmanager.instance.getRefreshCost());
   }
 }

@@ -15,7 +15,6 @@ import type { expeditioncell } from './expeditioncell';
 import { expeditionmanager } from './expeditionmanager';
 import type { expeditionmax } from './expeditionmax';
 
-const TEXT = { BARRIER: 208108, CLEARED: 204105, RESET: 116157, SURE: 203823, CANCEL: 101294 };
 /** The x positions of the armies, by how many there are. */
 const PLACES = [[], [0], [-120, 120], [-220, 0, 220]];
 const IN_A_ROW = 3;
@@ -58,7 +57,7 @@ export class expeditionview extends baseview {
   private updateUI(): void {
     const expedition = expeditionmanager.instance;
     const cleared = expedition.getBarrierID();
-    this.text_barrier.text = cleared < BARRIERS ? text(TEXT.BARRIER, cleared + 1, BARRIERS) : text(TEXT.CLEARED);
+    this.text_barrier.text = cleared < BARRIERS ? text('expeditionBarrierOf', cleared + 1, BARRIERS) : text('expeditionCleared');
     this.bar_road.progress = cleared / BARRIERS;
     this.text_done.node.parent!.active = cleared >= BARRIERS;
     this.cell.forEach((cell, i) => {
@@ -94,6 +93,6 @@ export class expeditionview extends baseview {
 
   private onClickReset(): void {
     const reset = (answer: number) => answer === YES && askServer(this.btn_reset, () => Server.Expedition.reset());
-    tipsmanager.instance.showConfirm(reset, text(TEXT.RESET), text(TEXT.SURE), text(TEXT.CANCEL), text(TEXT.RESET));
+    tipsmanager.instance.showConfirm(reset, text('resetExpedition'), text('askResetExpedition'), text('cancel'), text('resetExpedition'));
   }
 }

@@ -21,7 +21,6 @@ import { nameOfKind } from '../pieces/screens';
 import type { stand } from '../pieces/stand';
 import { limitbattlemanager } from './limitbattlemanager';
 
-const TEXT = { STAGE: 208014, OVER: 613002 };
 /** Stages are revealed in groups of this size. */
 const GROUP = 5;
 
@@ -76,7 +75,7 @@ export class limitbattleview extends baseview {
     this.boss.show(row.petId5, figure => setGray(figure, isBeaten));
     setGray(this.boss.node, isBeaten);
     this.img_kill.node.active = isBeaten;
-    this.text_stage.text = `${text(TEXT.STAGE, stage)} · ${nameOfKind(row.petId5)}`;
+    this.text_stage.text = `${text('challengeStage', stage)} · ${nameOfKind(row.petId5)}`;
     this.btn_battle.node.active = stage === next;
     showGoods(this.lv_reward, goodsOf(row, 'reward', 'num'));
 
@@ -95,6 +94,6 @@ export class limitbattleview extends baseview {
       if (row) battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleLimitBattle, raid.getArmy(row));
     };
     if (raid.isOpen()) askServer(this.btn_battle, () => Server.LimitBattle.query(), fight);
-    else tipsmanager.instance.refuse(text(TEXT.OVER));
+    else tipsmanager.instance.refuse(text('eventOver'));
   }
 }

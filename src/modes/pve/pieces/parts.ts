@@ -24,11 +24,11 @@ export function onInk(style: Style, o: Place & { box: Box; text?: Words; font?: 
 }
 
 /** The red fight button, of which a screen has one. */
-export const fightButton = (words: number, box: Box = [190, 926, 340, 96]) =>
+export const fightButton = (words: Words, box: Box = [190, 926, 340, 96]) =>
   button('hot', { box, text: words, font: 38, icon: 'ui/sign/crossed_swords_paper' });
 
 /** A round button to another screen, the nth from the top at the edge. */
-export const wayOut = (nth: number, icon: string, words: number, [x, y] = [626, 556]) =>
+export const wayOut = (nth: number, icon: string, words: Words, [x, y] = [626, 556]) =>
   disc({ box: [x, y + 118 * nth, 72, 72], icon: `ui/sign/${icon}`, text: words });
 
 /** A button of two lines: what it does, and what that costs. At least 76 high. */

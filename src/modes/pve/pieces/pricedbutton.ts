@@ -6,14 +6,13 @@ import { tipsmanager } from '../../../foundation/tipsmanager';
 import { uihelper } from '../../../foundation/uihelper';
 import { constants } from '../../../rules/constants';
 
-const TEXT = { FREE: 500150, NO_INGOTS: 128083 };
 /** The room for the Ingot icon, which stands before the price; the two are centred together. */
 const INGOT = 34;
 
 /** Whether the player has this many Ingots; if not, he is told. */
 export function checkIngots(price: number): boolean {
   const isEnough = price <= countOf(constants.ITEM_DIAMOND);
-  if (!isEnough) tipsmanager.instance.refuse(text(TEXT.NO_INGOTS));
+  if (!isEnough) tipsmanager.instance.refuse(text('notEnoughIngots'));
   return isEnough;
 }
 
@@ -28,7 +27,7 @@ export class pricedbutton extends basecomponent {
     const [ingot, line] = [this.node.child('img_cost')!, this.node.child('text_cost')!];
     const label = line.get(Label)!;
     this.button.text = caption;
-    label.text = typeof price === 'string' ? price : price ? commontool.instance.intToString(price) : text(TEXT.FREE);
+    label.text = typeof price === 'string' ? price : price ? commontool.instance.intToString(price) : text('priceFree');
     ingot.active = typeof price === 'number' && price > 0;
     ingot.get(Sprite)!.path = uihelper.instance.getIconResByID(constants.ITEM_DIAMOND);
     ingot.x = -label.textWidth / 2;

@@ -12,8 +12,6 @@ import { LAMP_TOWER, towerFormation } from '../../../rules/challenges';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
 import { type floorrow, towermanager } from './towermanager';
 
-export const FLOOR = 203659;
-
 /** Whether the saved line-up has a team for each enemy team of the floor. */
 export const isReadyFor = ({ monstercount, towerType }: floorrow): boolean =>
   monstercount <= 1 || formationmanager.instance.haveFormation(towerFormation(towerType), monstercount);
@@ -49,7 +47,7 @@ export const towerbattle: battletype = {
   },
   enemies: (start, done) => loadFoes(getMonsterTeam(floorOf(start)), done),
   background: () => 4003,
-  stage: start => [FLOOR, floorOf(start).floor],
+  stage: start => ['floorNumber', floorOf(start).floor],
   win: (told, start) => report(told, start, 1),
   lose: (told, start) => report(told, start, 0),
   hasNext: (_won, start) => !!following(floorOf(start).towerType),

@@ -7,8 +7,8 @@ import type { towermainview } from './towermainview';
 /** On a tall phone the doors move apart evenly. */
 const door = (i: number) => ({ box: [14, 104 + 290 * i, 692, 276] as Box, hold: (i + 1) / 5 });
 const on = (i: number, x: number, y: number, w: number, h: number) => ({ ...door(i), box: [x, door(i).box[1] + y, w, h] as Box });
-/** For each tower, the id of the text that says who may climb it. */
-const FOR_WHOM = ['', 208105, 208106, 208107];
+/** Who may climb each tower. */
+const FOR_WHOM = ['', 'forPineAndMoonHeroes', 'forFlameAndMoonHeroes', 'forTideAndMoonHeroes'] as const;
 
 export default prefab<towermainview>('prefab/tower/towermainview', {
   img_bg: backdrop('ui/tower/sky_1'),

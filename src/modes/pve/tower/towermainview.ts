@@ -12,7 +12,6 @@ import { C } from '../../../rules/colours';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
 import { towermanager } from './towermanager';
 
-const TEXT = { REACHED: 208102, WAIT: 500212 };
 const DUSK = '#7d8c94';
 
 /** The doors of the four towers, each with the days on which it opens. */
@@ -47,7 +46,7 @@ export class towermainview extends baseview {
       const { towerName, openDesc } = towers.getTypeRow(type);
       const isOpen = towers.isOpenToday(type) && towers.isUnlocked(type);
       this.Text_title[i].text = towerName;
-      this.text_floor[i].text = text(TEXT.REACHED, towers.getTowerDB(type).floor);
+      this.text_floor[i].text = text('towerFloorReached', towers.getTowerDB(type).floor);
       this.text_time[i].text = openDesc;
       this.text_time[i].color = isOpen ? C.light : C.short;
       this.img_door[i].color = isOpen ? '#ffffff' : DUSK;
@@ -59,7 +58,7 @@ export class towermainview extends baseview {
   private enter(type: number): void {
     const towers = towermanager.instance;
     if (!towers.isUnlocked(type)) scenemanager.instance.tellOpening(setting('open_lv_racetower'));
-    else if (type !== LAMP_TOWER && !this._isGetData) tipsmanager.instance.flyMsg(text(TEXT.WAIT));
+    else if (type !== LAMP_TOWER && !this._isGetData) tipsmanager.instance.flyMsg(text('towerDoorSticking'));
     else if (!towers.isOpenToday(type)) tipsmanager.instance.flyMsg(towers.getTypeRow(type).openDesc);
     else scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.TOWER, { type });
   }

@@ -8,7 +8,7 @@ import { rivalrow } from '../../../widgets/ranks/rivalrow';
 import { towermanager } from './towermanager';
 
 export type towerranks = Reply<'Tower', 'onGetRank'>['data'];
-const FLOOR = 203739;
+
 /** The last rank that is shown; anybody below counts as not ranked. */
 const RANKED = 20;
 
@@ -24,8 +24,10 @@ export class towerranktip extends basetip {
   }
 
   setData(type: number, { rank, hots, myRank }: towerranks): void {
-    this.lv_rank.show(rank, rivalrow, (cell, roleID, i) => cell.showRival({ ...hots[roleID], roleID, rank: i + 1 }, text(FLOOR) + hots[roleID].floor));
+    this.lv_rank.show(rank, rivalrow, (cell, roleID, i) =>
+      cell.showRival({ ...hots[roleID], roleID, rank: i + 1 }, text('towerFloorCaption') + hots[roleID].floor),
+    );
     const me = { roleID: player.getRoleID(), name: player.getRoleName(), face: player.getFaceID(), rank: myRank <= RANKED ? myRank : 0 };
-    this.row_mine.showRival(me, text(FLOOR) + towermanager.instance.getTowerDB(type).floor);
+    this.row_mine.showRival(me, text('towerFloorCaption') + towermanager.instance.getTowerDB(type).floor);
   }
 }

@@ -4,14 +4,12 @@ import { Server } from '../../../net/csdefmanager';
 import { goodsOf } from '../../../rules/eventgoods';
 import { type floorrow, towermanager } from './towermanager';
 
-const REACH = 203740;
-
 /** A milestone of a tower. */
 export class towerrewardcell extends claimrow {
   setData(type: number, row: floorrow): void {
     const have = towermanager.instance.getTowerDB(type).floor;
     this.show({
-      words: text(REACH, row.floor),
+      words: text('reachTowerFloor', row.floor),
       have,
       need: row.floor,
       goods: goodsOf(row, 'specialReward', 'specialNum'),

@@ -5,10 +5,8 @@ import { tipsmanager } from '../../../foundation/tipsmanager';
 import { goodsOf } from '../../../rules/eventgoods';
 import type { c_icon } from '../../../widgets/icons/c_icon';
 import type { stand } from '../pieces/stand';
-import { FLOOR } from './towerbattle';
 import { type floorrow, towermanager } from './towermanager';
 
-const TEXT = { SKY: 203731, REWARDS: 203733 };
 /** The room above the design from which on the upper floor's number isn't behind the title bar. */
 const HEAD = 90;
 /** The tint and opacity of the floors above the next one, which lie in the dark. */
@@ -35,7 +33,7 @@ export class towerstorey extends basecomponent {
     this.foe.show(ahead <= 2 ? (row?.monsterID ?? 0) : 0);
     this.foe.node.opacity = ahead > 1 ? UNLIT.foe : 255;
     this.node_plaque.active = ahead === 1 || (ahead === 2 && screen.above >= HEAD);
-    this.text_floor.text = row ? text(FLOOR, row.floor) : text(TEXT.SKY);
+    this.text_floor.text = row ? text('floorNumber', row.floor) : text('onlySkyAbove');
     this.node_box.active = isInSight && !!row;
     if (row) this.showGift(row);
   }
@@ -44,6 +42,6 @@ export class towerstorey extends basecomponent {
     const gifts = goodsOf(row, 'reward', 'num').map(([id, count]) => ({ id, count }));
     this.icon_box.setItemId(row.reward1);
     this.icon_box.setCount(row.num1);
-    this.icon_box.enableIconClick(() => tipsmanager.instance.showRewardPreviewTip(text(TEXT.REWARDS), gifts));
+    this.icon_box.enableIconClick(() => tipsmanager.instance.showRewardPreviewTip(text('floorRewards'), gifts));
   }
 }

@@ -13,7 +13,7 @@ export default prefab<towersweep>(
     btn_add: step({ box: [604, 18, 60, 60], text: '+' }),
     lv_gains: icons({ box: [26, 92, 196, 92] }),
     btn_ad: advertButton(ADVERT.TOWER_SWEEP, { box: [238, 98, 204, 84] }),
-    btn_sweep: button('primary', { box: [458, 98, 208, 84], text: 117038 }),
+    btn_sweep: button('primary', { box: [458, 98, 208, 84], text: 'sweep' }),
     point: redPoint({ in: 'btn_sweep', at: [96, 36] }),
   },
   { size: [692, 216] },

@@ -1,6 +1,6 @@
 import type { Button, Label, Node, Part } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
-import { clientdb, text } from '../../../foundation/clientdb';
+import { clientdb, type TextName, text } from '../../../foundation/clientdb';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
@@ -15,8 +15,6 @@ import type { buytip } from '../../../widgets/popups/buytip';
 import { checkIngots } from '../pieces/pricedbutton';
 import { prestige } from '../pieces/screens';
 import { towermanager } from './towermanager';
-
-const TEXT = { FOR: 208104, LEFT: 203730, NONE: 203112, PRICE: 203735, TO_BUY: 203736, SOLD_OUT: 203737, BOUGHT: 112040 };
 
 const record = () => towermanager.instance.getTowerDB(LAMP_TOWER);
 const price = () => clientdb.instance.getCostCountByTypeAndTime(COST_COUNT_TYPE.TOWER_SWEEP, record().buySweeps + 1);
@@ -37,7 +35,7 @@ export class towersweep extends basecomponent {
   override onLoad(): void {
     super.onLoad();
     this.btn_sweep.onClick(() => this.sweep());
-    this.btn_add.onClick(() => this.offerMore(TEXT.SOLD_OUT));
+    this.btn_add.onClick(() => this.offerMore('noPurchasesLeftToday'));
     this.btn_ad.onClaim(claim => claim(LAMP_TOWER));
     this.addEvt(NET_EVT.TOWER_UPDATE, this.refresh);
     this.addEvt(NET_EVT.TOWER_BUY_SWEEPS_COUNT, this.onBought);
@@ -47,8 +45,8 @@ export class towersweep extends basecomponent {
   private refresh(): void {
     const { floor, sweeps } = record();
     const row = towermanager.instance.getFloor(LAMP_TOWER, floor || 1)!;
-    this.text_for.text = text(TEXT.FOR, row.floor);
-    this.text_sweeps.text = text(TEXT.LEFT) + sweeps;
+    this.text_for.text = text('sweepTowerFloorFor', row.floor);
+    this.text_sweeps.text = text('towerSweepsLeft') + sweeps;
     showGoods(this.lv_gains, goodsOf(row, 'cleanReward', 'cleanNum'));
     this.btn_sweep.interactable = this.btn_ad.node.active = floor > 0;
     this.point.active = towermanager.instance.isCanSweeps(LAMP_TOWER);
@@ -56,12 +54,12 @@ export class towersweep extends basecomponent {
 
   private sweep(): void {
     if (record().sweeps > 0) askServer(this.btn_sweep, () => Server.Tower.sweeps(LAMP_TOWER, record().floor));
-    else this.offerMore(TEXT.NONE);
+    else this.offerMore('noTowerSweepsLeft');
   }
 
-  private offer = () => [text(TEXT.PRICE, price()), text(TEXT.TO_BUY, toBuy()), () => this.buy(), toBuy()] as const;
+  private offer = () => [text('askBuyOneMore', price()), text('purchasesLeftToday', toBuy()), () => this.buy(), toBuy()] as const;
 
-  private offerMore(refusal: number): void {
+  private offerMore(refusal: TextName): void {
     if (!toBuy()) tipsmanager.instance.refuse(text(refusal));
     else
       tipsmanager.instance.showBuyTip(...this.offer(), tip => {
@@ -74,7 +72,7 @@ export class towersweep extends basecomponent {
   }
 
   private onBought(): void {
-    tipsmanager.instance.flyMsg(text(TEXT.BOUGHT));
+    tipsmanager.instance.flyMsg(text('shopPurchaseDone'));
     if (this._buyTips?.isValid) this._buyTips.setData(...this.offer());
   }
 }

@@ -10,8 +10,6 @@ import type { c_icon } from '../../../widgets/icons/c_icon';
 import { lineUpFor } from './towerbattle';
 import { towermanager } from './towermanager';
 
-const TEXT = { POWER: 116113, FIGHTS: 208103 };
-
 /** The foot of a camp's tower: the six who climb it. Before a floor of several teams, the first of the player's teams. */
 export class towerteam extends basecomponent {
   text_power!: Part<Label>;
@@ -41,8 +39,8 @@ export class towerteam extends basecomponent {
   private refresh(): void {
     const towers = towermanager.instance;
     const { lineup, type } = this;
-    this.text_power.text = text(TEXT.POWER, commontool.instance.intToString(towers.calculatePowerByFormation(type)));
-    this.text_fights.text = text(TEXT.FIGHTS, towers.getFightsLeft(type), towers.getTypeRow(type).towerChallengeTimes);
+    this.text_power.text = text('powerOf', commontool.instance.intToString(towers.calculatePowerByFormation(type)));
+    this.text_fights.text = text('towerFightsToday', towers.getFightsLeft(type), towers.getTypeRow(type).towerChallengeTimes);
     this.btn_info.node.active = this.btn_position.node.active = !towers.getTeamsFloor(type);
     this.hero.forEach((icon, i) => {
       const hero = lineup[i + 1] && heroOf(lineup[i + 1]);

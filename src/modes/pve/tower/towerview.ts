@@ -16,14 +16,13 @@ import { SHOP } from '../../../rules/shops';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
 import type { c_faceicon } from '../../../widgets/icons/c_faceicon';
 import { openShop, slideIn } from '../pieces/screens';
-import { FLOOR, fightFloor, isReadyFor, lineUpFor } from './towerbattle';
+import { fightFloor, isReadyFor, lineUpFor } from './towerbattle';
 import { type floorrow, towermanager } from './towermanager';
 import type { towerranks } from './towerranktip';
 import type { towerstorey } from './towerstorey';
 import type { towersweep } from './towersweep';
 import type { towerteam } from './towerteam';
 
-const TEXT = { REACHED: 208102, FLOORS: 203729, NOBODY: 204135, NO_FIGHTS: 204136 };
 const STOREY = 460;
 
 /** One tower from inside: the next floor and those above it, the next milestone, and who is further up. */
@@ -109,9 +108,9 @@ export class towerview extends baseview {
 
     const { floor } = towers.getTowerDB(type);
     const target = towers.getMilestones(type)[0]?.floor ?? 0;
-    this.text_reached.text = text(TEXT.REACHED, floor);
+    this.text_reached.text = text('towerFloorReached', floor);
     this.bar_milestone.progress = target ? Math.min(1, floor / target) : 1;
-    this.text_target.text = target ? `${floor}/${text(TEXT.FLOORS, target)}` : '';
+    this.text_target.text = target ? `${floor}/${text('towerFloorCount', target)}` : '';
     this.text_target.color = floor >= target ? C.gain : C.light;
     this.point_reward.active = towers.isCanGetReward(type);
   }
@@ -125,7 +124,7 @@ export class towerview extends baseview {
     this.node_best.active = true;
     this.head_best.setData(best.face, false, roleID, undefined, best.frame);
     this.text_best.text = best.name;
-    this.text_bestfloor.text = text(FLOOR, best.floor);
+    this.text_bestfloor.text = text('floorNumber', best.floor);
     if (isAsked) tipsmanager.instance.showTowerRankTip(this._type, data);
   }
 
@@ -155,7 +154,7 @@ export class towerview extends baseview {
     const towers = towermanager.instance;
     const type = this._type;
     if (!towers.isOpenToday(type)) return towers.getTypeRow(type).openDesc;
-    if (type !== LAMP_TOWER && !towers.calculatePowerByFormation(type)) return text(TEXT.NOBODY);
-    return towers.getFightsLeft(type) ? undefined : text(TEXT.NO_FIGHTS);
+    if (type !== LAMP_TOWER && !towers.calculatePowerByFormation(type)) return text('placeTowerHeroFirst');
+    return towers.getFightsLeft(type) ? undefined : text('noTowerAttemptsLeft');
   }
 }

@@ -9,17 +9,14 @@ import { conditionsOf, type Death, isMet, STAR_FOR, type StarCondition, type Tea
 import { nameOfKind } from '../pieces/screens';
 import type { trialrow } from './trialroadmanager';
 
-/** Text ids of the first camp's name and of the front row's; the others follow. */
-const TEXT = { CAMP: 208024, ROW: 208028 };
-
 /** What fills the blanks of a condition's words. */
 function valuesOf({ kind, params }: StarCondition): unknown[] {
   const [first = 0, second, third = 0] = params;
   if (kind === STAR_FOR.HEALTH) return [Math.floor(first / 100)];
-  if (kind === STAR_FOR.CAMP) return [first, text(TEXT.CAMP + (second ?? 1) - 1)];
+  if (kind === STAR_FOR.CAMP) return [first, text(`trialCamp${second ?? 1}`)];
   if (kind === STAR_FOR.HEROES) return [params.map(nameOfKind).join(',')];
-  if (kind === STAR_FOR.EARLY_KILLS_IN_ROW) return [first, text(TEXT.ROW + (second ?? 0)), third];
-  return kind === STAR_FOR.ROW_STANDS ? [text(TEXT.ROW + first)] : [first];
+  if (kind === STAR_FOR.EARLY_KILLS_IN_ROW) return [first, text(`trialRow${second ?? 0}`), third];
+  return kind === STAR_FOR.ROW_STANDS ? [text(`trialRow${first}`)] : [first];
 }
 
 /** A stage's conditions in words. */

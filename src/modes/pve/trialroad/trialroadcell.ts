@@ -14,8 +14,6 @@ import { type chapterrow, trialroadmanager } from './trialroadmanager';
 import type { trialroadstarrewardtip } from './trialroadstarrewardtip';
 import type { trialroadtip } from './trialroadtip';
 
-const TEXT = { CHAPTER: 208006, STARS: 208007, NEEDS_STAGE: 208012, NEEDS_STARS: 208031, LOCKED: 208013, NO_SWEEPS: 400027 };
-
 /** One chapter of the Trials: its stars and boxes, its sweep, or what opens it. */
 export class trialroadcell extends basecomponent {
   img_bg!: Part<Sprite>;
@@ -52,9 +50,9 @@ export class trialroadcell extends basecomponent {
     this.img_bg.path = chapterPicture(chapter);
     for (const part of [this.img_bg, this.btn_box]) setGray(part.node, !isOpen);
     this.keeper.show(isOpen ? trials.getGroupData(chapter).at(-1)!.petID : 0);
-    this.text_mapTitle.text = text(TEXT.CHAPTER, chapter);
+    this.text_mapTitle.text = text('trialChapter', chapter);
     this.text_name.text = row.name;
-    this.text_starValue.text = text(TEXT.STARS, stars, row.needStarNum3);
+    this.text_starValue.text = text('trialStarCount', stars, row.needStarNum3);
     showGoods(this.lv_item, goodsOf(row, 'cleanupReward', 'cleanupRewardNum'));
     this.point.active = trials.hasBoxToTake(chapter);
     this.node_new.active = isOpen && !isPassed && trials.getNewLevel()?.mapNum === chapter;
@@ -62,19 +60,19 @@ export class trialroadcell extends basecomponent {
     this.btn_sweep.node.active = isPassed;
     this.text_unPass.node.active = isOpen && !isPassed;
     this.node_unLock.active = !isOpen;
-    this.text_unLockCondition_1.text = text(TEXT.NEEDS_STAGE, row.lockMapdataId);
-    this.text_unLockCondition_2.text = text(TEXT.NEEDS_STARS, row.lockStarNum);
+    this.text_unLockCondition_1.text = text('reachIdleStage', row.lockMapdataId);
+    this.text_unLockCondition_2.text = text('starsInChapterBefore', row.lockStarNum);
   }
 
   private open(): void {
     if (trialroadmanager.instance.isOpen(this.chapter)) tipsmanager.instance.showTip<trialroadtip>('prefab/trialroad/trialroadtip', { mapID: this.chapter });
-    else tipsmanager.instance.flyMsg(text(TEXT.LOCKED));
+    else tipsmanager.instance.flyMsg(text('trialChapterLocked'));
   }
 
   private sweep(): void {
     const canSweep = trialroadmanager.instance.getSweepsTimes() > 0 || countOf(setting('conditionmap_cleanup_item')) > 0;
     const swept = (isAnswered: boolean) => isAnswered && audiomanager.instance.playEffect('audio/ui/challenge_sweep');
     if (canSweep) askServer(this.btn_sweep, () => Server.ConditionMap.sweeps(this.chapter), swept);
-    else tipsmanager.instance.refuse(text(TEXT.NO_SWEEPS));
+    else tipsmanager.instance.refuse(text('noTrialSweepsOrItems'));
   }
 }

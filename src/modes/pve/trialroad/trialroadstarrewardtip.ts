@@ -8,8 +8,6 @@ import { trialroadmanager } from './trialroadmanager';
 import { trialroadstarrewardcell } from './trialroadstarrewardcell';
 import { trialroadtip } from './trialroadtip';
 
-const LOCKED = 208013;
-
 /** The boxes that a chapter's stars open. */
 export class trialroadstarrewardtip extends basetip {
   btn_close!: Part<Button>;
@@ -32,7 +30,7 @@ export class trialroadstarrewardtip extends basetip {
   private toStages(): void {
     const mapID = this._chapter_id;
     if (!trialroadmanager.instance.isOpen(mapID)) {
-      tipsmanager.instance.refuse(text(LOCKED));
+      tipsmanager.instance.refuse(text('trialChapterLocked'));
       return;
     }
     const isBelow = this.node.parent?.children.some(node => node.isValid && node.get(trialroadtip));

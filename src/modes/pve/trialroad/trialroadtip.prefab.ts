@@ -6,7 +6,7 @@ import { STAR_PLACES } from './pictures';
 import type { trialroadtip } from './trialroadtip';
 
 export default prefab<trialroadtip>('prefab/trialroad/trialroadtip', {
-  ...popup({ box: [20, 124, 680, 1066], title: 208018 }),
+  ...popup({ box: [20, 124, 680, 1066], title: 'trialsTitle' }),
   node_bar: boxBar({ box: [50, 168, 628, 106] }),
   img_place: card('ui/trialroad/trialroad_001', [38, 282, 644, 250]),
   node_pet: standing({ x: 530, y: 512, scale: 0.78 }),
@@ -15,12 +15,12 @@ export default prefab<trialroadtip>('prefab/trialroad/trialroadtip', {
   field: well({ box: [38, 542, 644, 176] }),
   lv_icon: list('prefab/trialroad/trialroadicon', { box: [48, 550, 624, 160], horizontal: true, gap: 4, isCentred: true }),
   sheet: paper({ box: [38, 728, 644, 184], hill: true }),
-  text_goals: text('paperSoft', { box: [64, 738, 400, 32], align: 'left', text: 208023 }),
+  text_goals: text('paperSoft', { box: [64, 738, 400, 32], align: 'left', text: 'starGoals' }),
   text_condition: numbered(3, i => text('paper', { box: [64, 774 + 42 * i, 596, 38], align: 'left' })),
   icon_reward: numbered(3, i => icon({ box: [144 + 170 * i, 926, 92, 92] })),
   img_star: numbered(STAR_PLACES.length, i => {
     const [reward, nth] = STAR_PLACES[i];
     return picture('', { box: [176 + 170 * reward + 30 * (nth - reward / 2), 1022, 28, 28] });
   }),
-  btn_fight: fightButton(208015, [190, 1066, 340, 96]),
+  btn_fight: fightButton('challengeTrial', [190, 1066, 340, 96]),
 });

@@ -16,7 +16,6 @@ import { trialroadicon } from './trialroadicon';
 import { trialroadmanager, type trialrow } from './trialroadmanager';
 import type { trialroadstarrewardtip } from './trialroadstarrewardtip';
 
-const TEXT = { STAGE: 208014, EARNED: 208016, EARLIER_FIRST: 208017 };
 /** How many stages before the chosen one are in sight at first. */
 const BEFORE = 3;
 
@@ -60,13 +59,13 @@ export class trialroadtip extends basetip {
     );
     this.lv_icon.show(trials.getGroupData(chapter), trialroadicon, (cell, stage) => cell.setData(stage, stage.ID === row.ID, () => this.select(stage)));
     this.node_pet.show(row.petID);
-    this.text_infotitle.text = text(TEXT.STAGE, row.sceneNum);
+    this.text_infotitle.text = text('challengeStage', row.sceneNum);
     this.text_keeper.text = nameOfKind(row.petID);
     for (const [i, words] of describeConditions(row).entries()) this.text_condition[i].text = words;
     goodsOf(row, 'starReward', 'rewardNum').forEach(([id, count], i) => {
       this.icon_reward[i].setItemId(id);
       this.icon_reward[i].setCount(count);
-      this.icon_reward[i].showGot(trials.getStarsOf(row) > i, text(TEXT.EARNED));
+      this.icon_reward[i].showGot(trials.getStarsOf(row) > i, text('trialRewardsEarned'));
     });
     for (const [i, [reward]] of STAR_PLACES.entries()) this.img_star[i].path = starPicture(trials.getStarsOf(row) > reward);
     setGray(this.btn_fight.node, !trials.canFight(row));
@@ -74,6 +73,6 @@ export class trialroadtip extends basetip {
 
   private challenge(): void {
     if (trialroadmanager.instance.canFight(this.levelData)) fightTrial(this.levelData);
-    else tipsmanager.instance.refuse(text(TEXT.EARLIER_FIRST));
+    else tipsmanager.instance.refuse(text('winEarlierTrialsFirst'));
   }
 }

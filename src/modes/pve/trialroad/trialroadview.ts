@@ -12,8 +12,6 @@ import { trialroadcell } from './trialroadcell';
 import { trialroadmanager } from './trialroadmanager';
 import type { trialroadtip } from './trialroadtip';
 
-const TEXT = { PROGRESS: 208002, SWEEPS: 208003, STAGE: 208004 };
-
 /** The chapters of the Trials, one below the other. After a fight it opens the chapter again. */
 export class trialroadview extends baseview {
   node_top!: Part<basetopview>;
@@ -42,9 +40,9 @@ export class trialroadview extends baseview {
   private updateUI(): void {
     const trials = trialroadmanager.instance;
     const { mapNum, sceneNum } = trials.getProgress();
-    this.text_provalue.text = `${text(TEXT.PROGRESS)} ${text(TEXT.STAGE, mapNum, sceneNum)}`;
+    this.text_provalue.text = `${text('trialProgress')} ${text('trialChapterAndStage', mapNum, sceneNum)}`;
     this.text_starvalue.text = String(trials.getStarCount());
-    this.text_timesvalue.text = `${text(TEXT.SWEEPS)} ${trials.getSweepsTimes()}`;
+    this.text_timesvalue.text = `${text('freeTrialSweeps')} ${trials.getSweepsTimes()}`;
     this.btn_ad.node.active = trials.getLastPassed() > 0;
     this.lv.show(trials.getChapterMap(), trialroadcell, (cell, chapter) => cell.setData(chapter));
   }

@@ -4,17 +4,14 @@ import { text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
 import { guildmanager } from '../../../social/guild/guildmanager';
 import { powerLine, rivalrow } from '../../../widgets/ranks/rivalrow';
-import { DAMAGE } from './worldbosswintip';
-
-const LEVEL = 102043;
 
 /** A player or a guild by the damage dealt. A guild has its emblem in place of a face. */
 export class worldbossrankcell extends rivalrow {
   img_guild!: Part<Sprite>;
 
   setData(rank: number, { roleID = 0, name, face = 1, frame, power, damage = 0, symbol, allianceName = '', level }: Partial<KunlunRank>, isOwn = false): void {
-    const note = roleID ? `${powerLine(power)}  ${allianceName}` : text(LEVEL, level);
-    this.showRival({ roleID, rank, name: name ?? allianceName, face, frame }, text(DAMAGE) + commontool.instance.intToString(damage), note.trim());
+    const note = roleID ? `${powerLine(power)}  ${allianceName}` : text('levelOf', level);
+    this.showRival({ roleID, rank, name: name ?? allianceName, face, frame }, text('bossDamage') + commontool.instance.intToString(damage), note.trim());
     this.ground_own.node.active ||= isOwn;
     this.head.node.active = !!roleID;
     this.img_guild.node.active = !roleID && !!symbol;

@@ -10,8 +10,8 @@ import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { worldbossrankcell } from './worldbossrankcell';
 
 type ranks = Reply<'WorldBoss', 'onGetRank'>['data'];
-/** The tabs' text ids, in the order of BOSS_RANKING. */
-const TABS = [203790, 116001];
+/** The tabs, in the order of BOSS_RANKING. */
+const TABS = ['players', 'guild'] as const;
 
 /** Today's damage, by players and by guilds. Each ranking is asked for once, one at a time. */
 export class worldbossranktip extends basetip {
@@ -32,7 +32,7 @@ export class worldbossranktip extends basetip {
     this.addEvt(NET_EVT.WORLD_BOSS_GET_RANK, ({ data }: { data: ranks }) => {
       this._listData[this.asked] = data;
     });
-    this.node_tab.setTabTitleList(TABS.map(id => text(id)));
+    this.node_tab.setTabTitleList(TABS.map(name => text(name)));
     this.node_tab.setTabClickFunc(tab => this.showTab(tab));
     this.node_tab.gotoTab(0, true);
   }

@@ -6,9 +6,8 @@ import type { c_uitablist } from '../../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { prizerow } from '../../../widgets/ranks/prizerow';
 
-const TEXT = { RANK: 500216, AND_BELOW: 208114 };
-/** The tabs' text ids, in the order of BOSS_RANKING. */
-const TABS = [500214, 500215];
+/** The tabs, in the order of BOSS_RANKING. */
+const TABS = ['bossRewardsForPlayers', 'bossRewardsForGuilds'] as const;
 
 /** What the ranks of players and of guilds get at night. */
 export class worldbossrewardtip extends basetip {
@@ -19,7 +18,7 @@ export class worldbossrewardtip extends basetip {
   override start(): void {
     super.start();
     this.closeWith(this.btn_close);
-    this.node_tab.setTabTitleList(TABS.map(id => text(id)));
+    this.node_tab.setTabTitleList(TABS.map(name => text(name)));
     this.node_tab.setTabClickFunc(tab => this.showTab(tab));
     this.node_tab.gotoTab(0, true);
   }
@@ -28,8 +27,8 @@ export class worldbossrewardtip extends basetip {
     const rows = rowsOf('worldbossrankreward').filter(({ type }) => type === tab + 1);
     this.lv_cell.show(rows, prizerow, (cell, row) => {
       const { rankMin, rankMax } = row;
-      const ranks = text(TEXT.RANK, rankMin === rankMax ? rankMin : `${rankMin}~${rankMax}`);
-      cell.show(row === rows.at(-1) ? text(TEXT.AND_BELOW, text(TEXT.RANK, rankMin)) : ranks, goodsOf(row, 'reward', 'num'));
+      const ranks = text('bossRank', rankMin === rankMax ? rankMin : `${rankMin}~${rankMax}`);
+      cell.show(row === rows.at(-1) ? text('bossRankAndBelow', text('bossRank', rankMin)) : ranks, goodsOf(row, 'reward', 'num'));
     });
   }
 }

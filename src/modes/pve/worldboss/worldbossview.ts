@@ -24,8 +24,6 @@ import type { stand } from '../pieces/stand';
 import type { bosslife } from './bosslife';
 import { worldbossmanager } from './worldbossmanager';
 
-const TEXT = { HOURS: 203789, ENDS_IN: 122137, DRIVEN_OFF: 203787, FREE: 208115, GONE: 208101 };
-
 /** The summit of the Kunlun Realm: today's boss, what the others have left of him, and how long he stays. */
 export class worldbossview extends baseview {
   node_top!: Part<basetopview>;
@@ -82,7 +80,7 @@ export class worldbossview extends baseview {
     this.btn_ad.node.active = isOpen && !free;
     if (!boss) return;
     const pass = clientdb.instance.getBaseVoById_not_Clone('item', setting('worldBoss_cost_item'))!;
-    this.text_free.text = free ? text(TEXT.FREE, free) : `${pass.name} ×${commontool.instance.intToString(countOf(pass.ID))}`;
+    this.text_free.text = free ? text('freeBossFights', free) : `${pass.name} ×${commontool.instance.intToString(countOf(pass.ID))}`;
     this.life.show(boss, status === BOSS_STATUS.CLOSED ? undefined : boss.curHp);
     this.boss.show(boss.petId, figure => setGray(figure, kunlun.getWorldBossStatus() !== BOSS_STATUS.OPEN));
     setGray(this.boss.node, !isOpen);
@@ -99,9 +97,9 @@ export class worldbossview extends baseview {
     const isTime = now >= start && now < end;
     if (isTime !== (this.wasTime ?? isTime)) this.query();
     this.wasTime = isTime;
-    const endsIn = text(TEXT.ENDS_IN, ...commontool.instance.formatclock(Math.max(0, end - now))!.split(':'));
-    if (status === BOSS_STATUS.CLOSED) this.text_state.text = text(TEXT.HOURS, boss.time);
-    else this.text_state.text = status === BOSS_STATUS.OPEN ? endsIn : `${text(TEXT.DRIVEN_OFF)}\n${endsIn}`;
+    const endsIn = text('bossEndsIn', ...commontool.instance.formatclock(Math.max(0, end - now))!.split(':'));
+    if (status === BOSS_STATUS.CLOSED) this.text_state.text = text('bossOpeningHours', boss.time);
+    else this.text_state.text = status === BOSS_STATUS.OPEN ? endsIn : `${text('bossDrivenOff')}\n${endsIn}`;
   }
 
   /** Asks for the boss's state before the fight, since others have gone on fighting him. */
@@ -117,6 +115,6 @@ export class worldbossview extends baseview {
     const kunlun = worldbossmanager.instance;
     if (kunlun.isCanChallenge()) battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleWorldBoss, kunlun.getWorldBossDB());
     else if (kunlun.getWorldBossStatus() === BOSS_STATUS.OPEN) obtain.showObtainTip(setting('worldBoss_cost_item'), true);
-    else tipsmanager.instance.refuse(text(TEXT.GONE));
+    else tipsmanager.instance.refuse(text('bossNoLongerThere'));
   }
 }

@@ -9,8 +9,6 @@ import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import type { bosslife } from './bosslife';
 import { worldbossmanager } from './worldbossmanager';
 
-export const DAMAGE = 127117;
-
 /** After every fight against the boss, won or lost: the damage, what he has left, and the pay. */
 export class worldbosswintip extends outcometip {
   life!: Part<bosslife>;
@@ -27,7 +25,7 @@ export class worldbosswintip extends outcometip {
     const boss = worldbossmanager.instance.getWorldBossDB()!;
     const hurt = clamp(worldbossmanager.instance.getBossHurt(), 0, boss.hp);
     this.life.show(boss, Math.max(0, boss.curHp - hurt));
-    this.text_hurt.text = text(DAMAGE) + commontool.instance.intInFull(hurt);
+    this.text_hurt.text = text('bossDamage') + commontool.instance.intInFull(hurt);
     this.sv_drop.show(data.dropData ?? [], rewardcell, (cell, drop, i) => {
       showReward(cell, drop);
       cell.appear(0.05 * (i + 1));

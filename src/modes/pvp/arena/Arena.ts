@@ -9,8 +9,6 @@ import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
 import { arenamanager } from './arenamanager';
 
-const REFRESHED = 203913;
-
 /** Answers of the Arena. After a fight the new opponents and the new rank come before its result. */
 export class Arena extends handler implements Handles<'Arena'> {
   onGetArenaData({ data }: Reply<'Arena', 'onGetArenaData'>): void {
@@ -19,7 +17,7 @@ export class Arena extends handler implements Handles<'Arena'> {
   }
   onRefresh({ data }: Reply<'Arena', 'onRefresh'>): void {
     arenamanager.instance.setArenaData(data);
-    tipsmanager.instance.flyMsg(text(REFRESHED));
+    tipsmanager.instance.flyMsg(text('newOpponentsFound'));
     emit(NET_EVT.ARENA_REFRESH);
   }
   onGetRank({ data }: Reply<'Arena', 'onGetRank'>): void {

@@ -6,8 +6,8 @@ import type { arenabaseview } from './arenabaseview';
 export default prefab<arenabaseview>('prefab/arena/arenabaseview', {
   ...contestGround('dusk'),
   ...standingsParts(184),
-  btn_reward: footDisc(0, 'present', 109009),
-  btn_shop: footDisc(1, 'shop', 617002),
+  btn_reward: footDisc(0, 'present', 'rewards'),
+  btn_shop: footDisc(1, 'shop', 'contestShop'),
   btn_challenge: challengeButton(),
   node_top: titleBar(),
 });

@@ -1,7 +1,7 @@
 import type { Button, Part } from '../../../engine';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
-import { clientdb, type RowOf, text } from '../../../foundation/clientdb';
+import { clientdb, type RowOf, type TextName, text } from '../../../foundation/clientdb';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
@@ -17,9 +17,7 @@ import type { preselected } from './arenachallengetip';
 import { arenamanager } from './arenamanager';
 import type { bracket } from './arenarewardtip';
 
-const TEXT = { ARENA: 118001, DAILY_REWARDS: 203987, YOUR_RANK: 203994, NEXT_RANK: 203995, WIN_FIRST: 617001 };
-
-function bracketOf(words: number, { from, to, objID, objNum }: RowOf<'arenadailyreward'>): bracket {
+function bracketOf(words: TextName, { from, to, objID, objNum }: RowOf<'arenadailyreward'>): bracket {
   const rewards = objID.map((id, i) => ({ id, count: objNum[i] })).filter(({ id }) => id > 0);
   return { label: `${text(words)}(${from === to ? from : `${from}~${to}`})`, rewards };
 }
@@ -80,8 +78,8 @@ export class arenabaseview extends baseview {
     const rows = Object.values(clientdb.instance.getArenaDailyRewardConfig() ?? {});
     const own = rows.find(({ from, to }) => from <= rank && rank <= to);
     const better = own && rows.find(({ ID }) => ID === own.ID - 1);
-    const current = bracketOf(TEXT.YOUR_RANK, own ?? rows.at(-1)!);
-    if (better) tipsmanager.instance.showArenaRewardTip({ current, next: bracketOf(TEXT.NEXT_RANK, better) });
-    else tipsmanager.instance.showRewardPreviewTip(own ? text(TEXT.ARENA) + text(TEXT.DAILY_REWARDS) : text(TEXT.WIN_FIRST), current.rewards);
+    const current = bracketOf('yourArenaRank', own ?? rows.at(-1)!);
+    if (better) tipsmanager.instance.showArenaRewardTip({ current, next: bracketOf('nextArenaRank', better) });
+    else tipsmanager.instance.showRewardPreviewTip(own ? text('arenaWord') + text('arenaDailyRewards') : text('winOnceForArenaRewards'), current.rewards);
   }
 }

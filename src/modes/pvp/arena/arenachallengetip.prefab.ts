@@ -5,5 +5,5 @@ import type { arenachallengetip } from './arenachallengetip';
 
 export default prefab<arenachallengetip>(
   'prefab/arena/arenachallengetip',
-  opponentsParts({ title: 203818, refresh: 500358, advert: ADVERT.ARENA_PASS, cell: 'prefab/arena/arenaplayercell', rows: 8 }),
+  opponentsParts({ title: 'matchUp', refresh: 'refreshArenaOpponents', advert: ADVERT.ARENA_PASS, cell: 'prefab/arena/arenaplayercell', rows: 8 }),
 );

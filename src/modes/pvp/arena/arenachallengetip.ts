@@ -16,8 +16,6 @@ import { arenaplayercell } from '../pieces/arenaplayercell';
 import { sweep } from './arenabattle';
 import { arenamanager } from './arenamanager';
 
-const NOTHING_LEFT = 203903;
-
 /** An opponent whose profile opens together with the screen. */
 export interface preselected {
   data: RoleDetail;
@@ -63,7 +61,7 @@ export class arenachallengetip extends opponentstip {
 
   private challenge({ _userid, _challengeType }: arenaplayer): void {
     if (!mayFight(this.allowance)) {
-      tipsmanager.instance.refuse(text(NOTHING_LEFT));
+      tipsmanager.instance.refuse(text('noArenaBattlesLeft'));
       return;
     }
     askDetail(this, 'team', _userid, detail => {

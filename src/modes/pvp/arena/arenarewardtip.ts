@@ -4,8 +4,6 @@ import { text } from '../../../foundation/clientdb';
 import { rewardcell } from '../../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 
-const TEXT = { ARENA: 118001, DAILY_REWARDS: 203987 };
-
 /** A range of ranks, and what it pays. */
 export interface bracket {
   label: string;
@@ -22,7 +20,7 @@ export class arenarewardtip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    this.text_title.text = text(TEXT.ARENA) + text(TEXT.DAILY_REWARDS);
+    this.text_title.text = text('arenaWord') + text('arenaDailyRewards');
   }
 
   override receive({ current, next }: { current: bracket; next: bracket }): void {

@@ -13,8 +13,6 @@ import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { backToOpponents } from './arenabattle';
 import { arenamanager } from './arenamanager';
 
-const RANK = 203661;
-
 /** A fight or a sweep in the Arena is won: who was beaten, the rank, and what it brought. */
 export class arenawintip extends outcometip {
   head_own!: Part<c_faceicon>;
@@ -41,7 +39,7 @@ export class arenawintip extends outcometip {
     this.text_own.text = player.getRoleName();
     this.head_enemy.setData(enemy?.face, false, enemy?.roleID, undefined, enemy?.frame);
     this.text_enemy.text = enemy?.name ?? '';
-    this.text_rank.text = `${text(RANK)}: ${arena.getRank().rank}`;
+    this.text_rank.text = `${text('contestRank')}: ${arena.getRank().rank}`;
     this.node_rise.active = rise > 0;
     this.text_rise.text = commontool.instance.intToString(rise);
     this.sv_drop.show(data.dropData ?? [], rewardcell, (cell, drop, i) => {

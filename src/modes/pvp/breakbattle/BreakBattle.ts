@@ -9,8 +9,6 @@ import { handler } from '../../../net/csdefmanager';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { breakbattlemanager } from './breakbattlemanager';
 
-const BOUGHT = 203921;
-
 /** Answers of the Gauntlet. Counts and points change only by the server's record. */
 export class BreakBattle extends handler implements Handles<'BreakBattle'> {
   onSetBreakBattleDB({ data }: Reply<'BreakBattle', 'onSetBreakBattleDB'>): void {
@@ -39,7 +37,7 @@ export class BreakBattle extends handler implements Handles<'BreakBattle'> {
     emit(NET_EVT.BREAK_BATTLE_REWARD, { data });
   }
   onBuyNumber(): void {
-    tipsmanager.instance.flyMsg(text(BOUGHT));
+    tipsmanager.instance.flyMsg(text('purchaseDone'));
     emit(NET_EVT.BREAK_BATTLE_BUY);
   }
   onQueryRankList({ data }: Reply<'BreakBattle', 'onQueryRankList'>): void {

@@ -5,6 +5,6 @@ import type { breakbattlecell } from './breakbattlecell';
 
 export default prefab<breakbattlecell>(
   'prefab/breakbattle/breakbattlecell',
-  { ...rivalParts(338, false), btn_challenge: button('hot', { box: ROW_BUTTON, text: 108034, font: 25 }) },
+  { ...rivalParts(338, false), btn_challenge: button('hot', { box: ROW_BUTTON, text: 'challenge', font: 25 }) },
   { size: RIVAL_ROW },
 );

@@ -1,11 +1,9 @@
 import { type Button, type Part, setGray } from '../../../engine';
-import { text } from '../../../foundation/clientdb';
+import { type TextName, text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { rivalrow } from '../../../widgets/ranks/rivalrow';
 import type { arenaplayer } from '../arenaplayer';
-
-const TEXT = { POWER: 127048, POINTS: 204299, BEATEN: 204309 };
 
 /** An opponent in the Gauntlet, with the points that he still carries. */
 export class breakbattlecell extends rivalrow {
@@ -19,9 +17,9 @@ export class breakbattlecell extends rivalrow {
   }
 
   setData(who: arenaplayer, hasFights: boolean, challenge: () => void): void {
-    const line = (words: number, value: number) => `${text(words)}: ${commontool.instance.intToString(value)}`;
-    this.showRival(who.rival, line(TEXT.POWER, who._power), line(TEXT.POINTS, who._score));
+    const line = (words: TextName, value: number) => `${text(words)}: ${commontool.instance.intToString(value)}`;
+    this.showRival(who.rival, line('gauntletPower', who._power), line('points', who._score));
     setGray(this.btn_challenge.node, !hasFights || who._score <= 0);
-    this.challenge = who._score > 0 ? challenge : () => tipsmanager.instance.refuse(text(TEXT.BEATEN));
+    this.challenge = who._score > 0 ? challenge : () => tipsmanager.instance.refuse(text('noPointsLeftHere'));
   }
 }

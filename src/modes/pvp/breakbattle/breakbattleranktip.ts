@@ -11,8 +11,6 @@ import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { powerLine, rivalrow } from '../../../widgets/ranks/rivalrow';
 import { breakbattlemanager } from './breakbattlemanager';
 
-const TEXT = { SERVER: 500125, POINTS: 128103 };
-
 /** The week's ranking of the Gauntlet. */
 export class breakbattleranktip extends basetip {
   lv_rank!: Part<hvlistview>;
@@ -32,9 +30,9 @@ export class breakbattleranktip extends basetip {
     const ownPower = petmanager.instance.getTeamFightPoint(true);
     const fill = (row: rivalrow, entry: Ranked) =>
       row.showRival(
-        { ...entry, name: text(TEXT.SERVER, entry.serverID) + entry.name },
+        { ...entry, name: text('serverInBrackets', entry.serverID) + entry.name },
         powerLine(entry.roleID === myInfo.roleID ? ownPower : entry.power),
-        text(TEXT.POINTS) + commontool.instance.intToString(entry.score ?? 0),
+        text('contestPoints') + commontool.instance.intToString(entry.score ?? 0),
       );
     this.node_none.active = !rankList.length;
     this.lv_rank.show(rankList, rivalrow, fill);

@@ -24,24 +24,6 @@ import { showPass } from '../passes';
 import { breakbattlecell } from './breakbattlecell';
 import { breakbattlemanager } from './breakbattlemanager';
 
-const TEXT = {
-  TITLE: 204296,
-  MY_RANK: 121054,
-  UNRANKED: 204103,
-  MY_POINTS: 128103,
-  POINTS: 204299,
-  TO_CLAIM: 203983,
-  FIGHTS_LEFT: 124033,
-  NO_FIGHTS: 203436,
-  FREE: 128049,
-  REFRESH: 111040,
-  REFRESHES_LEFT: 204314,
-  NO_REFRESHES: 203498,
-  BUY: 204313,
-  PURCHASES_LEFT: 148006,
-  NO_PURCHASES: 203737,
-};
-
 /** The Gauntlet's screen: the week's points with their boxes, today's opponents, and the fights that are left. */
 export class breakbattleview extends baseview {
   node_top!: Part<basetopview>;
@@ -64,7 +46,7 @@ export class breakbattleview extends baseview {
 
   override onLoad(): void {
     super.onLoad();
-    this.node_top.setHelpCfg(S.ARENA_BREAK, { sysName: text(TEXT.TITLE) });
+    this.node_top.setHelpCfg(S.ARENA_BREAK, { sysName: text('gauntletTitle') });
     this.node_top.setReturnClick(() => scenemanager.instance.changeViewBySysID(S.ARENA));
     this.btn_rank.onClick(() => tipsmanager.instance.showBreakBattleRankTip());
     this.btn_reward.onClick(() => tipsmanager.instance.showBreakBattleRewardTip());
@@ -98,13 +80,13 @@ export class breakbattleview extends baseview {
     const { number, score, box, refreshNum } = gauntlet.getBreakInfo();
     const isFree = refreshNum < gauntlet.getFreeRefresh();
     const boxes = gauntlet.getScoreReward().map(row => ({ need: row.prama1, isTaken: row.id <= box, row }));
-    this.text_rank.text = text(TEXT.MY_RANK) + (gauntlet.getRank() || text(TEXT.UNRANKED));
-    this.text_score.text = text(TEXT.MY_POINTS) + commontool.instance.intToString(score);
+    this.text_rank.text = text('myGauntletRank') + (gauntlet.getRank() || text('unranked'));
+    this.text_score.text = text('contestPoints') + commontool.instance.intToString(score);
     this.boxes.show(score, boxes, ({ row }, isReady) => this.openBox(row, isReady));
     this.lv_opponent.show(gauntlet.getChallengeList(), breakbattlecell, (cell, who) => cell.setData(who, number > 0, () => this.challenge(who)));
-    this.text_number.text = text(TEXT.FIGHTS_LEFT) + number;
-    this.btn_refresh.text = (isFree ? text(TEXT.FREE) : '') + text(TEXT.REFRESH);
-    this.text_refreshes.text = text(TEXT.REFRESHES_LEFT) + Math.max(0, gauntlet.getRefreshesLeft());
+    this.text_number.text = text('attemptsLeft') + number;
+    this.btn_refresh.text = (isFree ? text('gauntletFree') : '') + text('refresh');
+    this.text_refreshes.text = text('gauntletRefreshesLeft') + Math.max(0, gauntlet.getRefreshesLeft());
     this.node_price.active = !isFree;
     for (const node of [this.btn_refresh.node, this.node_price]) setGray(node, gauntlet.getRefreshesLeft() < 1);
   }
@@ -115,12 +97,12 @@ export class breakbattleview extends baseview {
       return;
     }
     const rewards = goodsOf(row, 'reward', 'num').map(([id, count]) => ({ id, count }));
-    tipsmanager.instance.showRewardPreviewTip(text(TEXT.POINTS) + text(TEXT.TO_CLAIM, row.prama1), rewards);
+    tipsmanager.instance.showRewardPreviewTip(text('points') + text('neededToClaim', row.prama1), rewards);
   }
 
   private refresh(): void {
     if (breakbattlemanager.instance.getRefreshesLeft() < 1) {
-      tipsmanager.instance.refuse(text(TEXT.NO_REFRESHES));
+      tipsmanager.instance.refuse(text('noGauntletRefreshesLeft'));
       return;
     }
     // without an answer nobody knows who is on offer now, and a fight against anybody else would not count
@@ -134,13 +116,13 @@ export class breakbattleview extends baseview {
   /** What the pop-up that sells a fight says and does. */
   private offer(): [line1: string, line2: string, buy: () => void, left: number] {
     const left = Math.max(0, breakbattlemanager.instance.getPurchasesLeft());
-    const buy = () => (left ? askServer(this, () => Server.BreakBattle.buyNumber()) : tipsmanager.instance.refuse(text(TEXT.NO_PURCHASES)));
-    return [text(TEXT.BUY, setting('breakpvp_buy_cost')), `${text(TEXT.PURCHASES_LEFT)}: ${left}`, buy, left];
+    const buy = () => (left ? askServer(this, () => Server.BreakBattle.buyNumber()) : tipsmanager.instance.refuse(text('noPurchasesLeftToday')));
+    return [text('askBuyAttempt', setting('breakpvp_buy_cost')), `${text('leftToday')}: ${left}`, buy, left];
   }
 
   private challenge({ _userid }: arenaplayer): void {
     if (breakbattlemanager.instance.getBreakInfo().number < 1) {
-      tipsmanager.instance.refuse(text(TEXT.NO_FIGHTS));
+      tipsmanager.instance.refuse(text('noGauntletAttemptsLeft'));
       return;
     }
     breakbattlemanager.instance.setChallengeInfo(_userid);

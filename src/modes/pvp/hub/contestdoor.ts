@@ -6,8 +6,6 @@ import { server } from '../../../foundation/ports';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { systemmanager } from '../../../main/system/systemmanager';
 
-const TEXT = { UNRANKED: 204103, SEASON_ENDS: 204116, NO_SEASON: 204129, OPENS: 104043 };
-
 /** start, end: of the season, where the contest has one. */
 export interface standing {
   rank?: number;
@@ -41,14 +39,14 @@ export class contestdoor extends basecomponent {
     this.img_picture.gray = this.node_shut.active = !isOpen;
     this.node_open.active = isOpen;
     this.text_name.text = name;
-    this.text_opens.text = text(TEXT.OPENS, clientdb.instance.playerLvToLvStr(level));
+    this.text_opens.text = text('opensAt', clientdb.instance.playerLvToLvStr(level));
     this.updateRedPoint();
     this.schedule(this.showSeason, 1);
   }
 
   show(standing: standing): void {
     this.standing = standing;
-    this.text_rank.text = String(standing.rank || text(TEXT.UNRANKED));
+    this.text_rank.text = String(standing.rank || text('unranked'));
     this.text_power.text = commontool.instance.intToString(standing.power);
     this.showSeason();
     this.updateRedPoint();
@@ -65,6 +63,6 @@ export class contestdoor extends basecomponent {
     // formatclock's long form has a line break, meant for narrow places
     const left = commontool.instance.formatclock(end - now, 4, 1).replace(/\\n|\n/, ' ');
     this.text_time.node.active = true;
-    this.text_time.text = start <= now && now < end ? text(TEXT.SEASON_ENDS, left) : text(TEXT.NO_SEASON);
+    this.text_time.text = start <= now && now < end ? text('seasonEndsIn', left) : text('noSeasonRunning');
   }
 }

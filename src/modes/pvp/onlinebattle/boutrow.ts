@@ -6,8 +6,6 @@ import type { c_icon } from '../../../widgets/icons/c_icon';
 import { hasWon, SIDES, showFighter, verdictOf } from './bouts';
 import { onlinebattlemanager } from './onlinebattlemanager';
 
-const BOUT = 204113;
-
 /** One bout in the result of a fight: both teams, and who won. A touch opens its figures. */
 export class boutrow extends basecomponent {
   text_bout!: Part<Label>;
@@ -18,7 +16,7 @@ export class boutrow extends basecomponent {
 
   /** Sets the row up; call it only once. `bout` counts from 0. */
   show(bout: number): void {
-    this.text_bout.text = text(BOUT, bout + 1);
+    this.text_bout.text = text('boutNumber', bout + 1);
     this.btn_detail.onClick(() => tipsmanager.instance.showOnlineBattleContentTip({ bout }));
     SIDES.forEach((side, i) => {
       const fighters = onlinebattlemanager.instance.getFightList(side, bout);

@@ -4,8 +4,6 @@ import { powerLine } from '../../../widgets/ranks/rivalrow';
 import type { arenaplayer } from '../arenaplayer';
 import { arenaplayercell } from '../pieces/arenaplayercell';
 
-const POINTS = 128103;
-
 /** An opponent in the Grand Meet, where nobody is swept. */
 export class onlinebattlecell extends arenaplayercell {
   override setData(who: arenaplayer): void {
@@ -14,7 +12,7 @@ export class onlinebattlecell extends arenaplayercell {
     this.showRival(
       { ...who.rival, name: who._name ? who.rival.name : '???' },
       powerLine(who._power),
-      text(POINTS) + commontool.instance.intToString(who._score),
+      text('contestPoints') + commontool.instance.intToString(who._score),
     );
   }
 }

@@ -5,5 +5,5 @@ import type { onlinebattlechallengetip } from './onlinebattlechallengetip';
 
 export default prefab<onlinebattlechallengetip>(
   'prefab/onlinebattle/onlinebattlechallengetip',
-  opponentsParts({ title: 204102, refresh: 111040, advert: ADVERT.MEET_PASS, cell: 'prefab/onlinebattle/onlinebattlecell', rows: 5 }),
+  opponentsParts({ title: 'grandMeetOpponents', refresh: 'refresh', advert: ADVERT.MEET_PASS, cell: 'prefab/onlinebattle/onlinebattlecell', rows: 5 }),
 );

@@ -13,8 +13,6 @@ import { type allowance, mayFight } from '../passes';
 import { onlinebattlecell } from './onlinebattlecell';
 import { onlinebattlemanager } from './onlinebattlemanager';
 
-const TEXT = { EMPTY_TEAM: 500180, NOT_ENOUGH: 203670 };
-
 /** Opponents of the Grand Meet whose three teams are about as strong as the player's. */
 export class onlinebattlechallengetip extends opponentstip {
   /** The manager's list is an old one until the server has answered. */
@@ -51,8 +49,8 @@ export class onlinebattlechallengetip extends opponentstip {
     const tips = tipsmanager.instance;
     if (!hasThreeTeams(onlinebattlemanager.instance.getFormationDB())) {
       tips.showOnlineBattleTeamTip();
-      tips.flyMsg(text(TEXT.EMPTY_TEAM));
-    } else if (!mayFight(this.allowance)) tips.refuse(text(TEXT.NOT_ENOUGH, clientdb.instance.getDataByID(this.allowance.pass)?.getBase().name));
+      tips.flyMsg(text('challengeTeamsNeedHeroes'));
+    } else if (!mayFight(this.allowance)) tips.refuse(text('notEnoughOf', clientdb.instance.getDataByID(this.allowance.pass)?.getBase().name));
     else askDetail(this, 'meet', who._userid, detail => battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleOnline, detail, who));
   }
 }

@@ -8,8 +8,6 @@ import { rewardcell } from '../../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { onlinebattlemanager } from './onlinebattlemanager';
 
-const TEXT = { RANK: 204111, NEXT_PAY: 204112 };
-
 /** What the player's score in the Grand Meet pays tonight, and at the end of the season. */
 export class onlinebattlerewardtip extends basetip {
   text_rank!: Part<Label>;
@@ -22,7 +20,7 @@ export class onlinebattlerewardtip extends basetip {
     const meet = onlinebattlemanager.instance;
     const rows = rowsOf('serverpvp');
     this.closeWith(this.btn_close);
-    this.text_rank.text = `${text(TEXT.RANK)} ${meet.getOnlineBattleDB('rank')}`;
+    this.text_rank.text = `${text('grandMeetRank')} ${meet.getOnlineBattleDB('rank')}`;
     [MEET_PAY.NIGHT, MEET_PAY.SEASON].forEach((kind, i) => {
       const goods = goodsOf(payOfScore(rows, kind, meet.getOnlineBattleDB('score')) ?? {}, 'reward', 'num');
       this.lv_reward[i].show(goods, rewardcell, (cell, [id, count]) => cell.setData(id, count));
@@ -32,6 +30,6 @@ export class onlinebattlerewardtip extends basetip {
   }
 
   private showTime(): void {
-    this.text_time.text = `${text(TEXT.NEXT_PAY)} ${commontool.instance.getTimeTo24()}`;
+    this.text_time.text = `${text('nextRewardsIn')} ${commontool.instance.getTimeTo24()}`;
   }
 }

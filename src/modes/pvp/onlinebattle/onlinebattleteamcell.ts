@@ -6,13 +6,11 @@ import { FORMATION_TYP } from '../../../rules/battle';
 import { slotsOf } from '../../../rules/lineups';
 import { onlinebattlemanager } from './onlinebattlemanager';
 
-const TEXT = { OPENS: 204119, POINTS: 204130 };
-
 /** Whether a slot is locked and empty. A locked slot that still holds a hero from a higher score stays in use. */
 export const isShut = (slot: number): boolean =>
   onlinebattlemanager.instance.getLockScore(slot) > 0 && !onlinebattlemanager.instance.getFormationDB()[slot]?.petID;
 export const tellLock = (slot: number): void =>
-  tipsmanager.instance.flyMsg(text(TEXT.OPENS, text(TEXT.POINTS), onlinebattlemanager.instance.getLockScore(slot)));
+  tipsmanager.instance.flyMsg(text('opensAtPoints', text('grandMeetPoints'), onlinebattlemanager.instance.getLockScore(slot)));
 
 /** One team of the Grand Meet; a locked slot names the score that opens it. */
 export class onlinebattleteamcell extends setformationcell {

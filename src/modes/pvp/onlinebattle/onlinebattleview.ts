@@ -19,8 +19,6 @@ import { showPass } from '../passes';
 import { arenaplayercell } from '../pieces/arenaplayercell';
 import { onlinebattlemanager } from './onlinebattlemanager';
 
-const TEXT = { YIELD: 204109, NO_SEASON: 204129, EMPTY_TEAM: 204107 };
-
 /** The Grand Meet's screen: the Ribbons that wait, the ranking, and the ways to teams, record, rewards, shop and opponents. */
 export class onlinebattleview extends baseview {
   node_top!: Part<basetopview>;
@@ -63,7 +61,7 @@ export class onlinebattleview extends baseview {
     const power = meet.calculatePowerByFormation();
     if (season !== this.season) queryServer(() => Server.OnlineBattle.query());
     this.season = season;
-    this.text_yield.text = text(TEXT.YIELD, ribbonYield(score));
+    this.text_yield.text = text('ribbonYield', ribbonYield(score));
     showPass(this.text_currency, constants.ITEM_OB, `${meet.getOnlineBattleDB('currency')}/${setting('serverpvp_reward_num_origin_max')}`);
     this.row_own.node.active = true;
     this.row_own.setData(arenaplayer.own(meet.getOnlineBattleDB('rank'), power, score), { hasScore: true });
@@ -80,10 +78,10 @@ export class onlinebattleview extends baseview {
 
   private challenge(): void {
     const [meet, tips] = [onlinebattlemanager.instance, tipsmanager.instance];
-    if (!meet.isInSeason(server.getNowServerTime())) tips.refuse(text(TEXT.NO_SEASON));
+    if (!meet.isInSeason(server.getNowServerTime())) tips.refuse(text('noSeasonRunning'));
     else if (hasThreeTeams(meet.getFormationDB())) tips.showOnlineBattleChallengeTip();
     else {
-      tips.refuse(text(TEXT.EMPTY_TEAM));
+      tips.refuse(text('grandMeetTeamsNeedHeroes'));
       tips.showOnlineBattleTeamTip();
     }
   }

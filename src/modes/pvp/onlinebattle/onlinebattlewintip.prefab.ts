@@ -6,7 +6,7 @@ import { face, icons } from '../../../widgets/pieces';
 import type { boutrow } from './boutrow';
 import type { onlinebattlewintip } from './onlinebattlewintip';
 
-const { rays, node_skel, label_word } = victory(127006);
+const { rays, node_skel, label_word } = victory('victory');
 /** The x of each side's middle. */
 const x = (side: number) => 156 + 408 * side;
 
@@ -16,7 +16,7 @@ export default prefab<onlinebattlewintip>('prefab/onlinebattle/onlinebattlewinti
   node_team: node(),
   node_skel,
   label_won: label_word,
-  label_lost: defeat(127007).label_word,
+  label_lost: defeat('defeat').label_word,
   panel: panel({ box: [20, 336, 680, 730], curls: true }),
   head: numbered(2, i => face({ box: [x(i) - 50, 356, 100, 100] })),
   text_name: numbered(2, i => text('name', { box: [x(i) - 120, 460, 240, 34], font: 22 })),
@@ -26,6 +26,6 @@ export default prefab<onlinebattlewintip>('prefab/onlinebattle/onlinebattlewinti
   text_result: text('power', { box: [270, 366, 180, 70], font: 56 }),
   lv_drop: icons({ box: [284, 446, 152, 80], isCentred: true }),
   bout: numbered(3, i => use<boutrow>('prefab/onlinebattle/boutrow', { box: [36, 544 + 154 * i, 648, 148] })),
-  text_hint: text('soft', { box: [110, 1014, 500, 32], text: 204114 }),
+  text_hint: text('soft', { box: [110, 1014, 500, 32], text: 'tapBoutForDetails' }),
   ...waysOn(),
 });

@@ -6,7 +6,6 @@ import { powerLine, rivalrow } from '../../../widgets/ranks/rivalrow';
 import { arenaplayer } from '../arenaplayer';
 import { type allowance, showPass } from '../passes';
 
-const FREE_LEFT = 148005;
 const MEDALS = 3;
 
 /** A player in a ranking or among the opponents: with his score, or with a button and what it costs. */
@@ -44,7 +43,7 @@ export class arenaplayercell extends rivalrow {
     this.challenge = challenge;
     (this.isSwept ? this.btn_sweep : this.btn_challenge).node.active = true;
     this.text_free.node.active = free > 0;
-    this.text_free.text = text(FREE_LEFT) + free;
+    this.text_free.text = text('freeLeft') + free;
     this.text_cost.node.parent!.active = free <= 0;
     this.text_cost.color = count < 1 ? C.shortInk : C.gainInk;
     showPass(this.text_cost, pass, `(${commontool.instance.intToString(count)}/1)`);

@@ -19,8 +19,6 @@ export interface DravinScript extends DravinLogin {
   createVideoAd(video: { adUnitId: string }, done: (answer: { errorCode: number }) => void): void;
 }
 
-const NO_SUCH_VIDEO = 600031;
-
 export class ostrel_sq extends publishersdk {
   protected readonly needs = ['qq', 'DravinScript'];
   protected override readonly remote: Remote = { file: inVersionFolderNow, takes: ['isAudit', 'isNewAutoLogin', 'isOpenAD'] };
@@ -84,7 +82,7 @@ export class ostrel_sq extends publishersdk {
     if (!this.offersVideos()) return;
     const adUnitId = clientdb.instance.getAdCfgbyId(id)?.ostreladid;
     if (adUnitId) this._dravinClientMainObject.createVideoAd({ adUnitId }, ({ errorCode }) => errorCode === 0 && this.claimVideo(id, videoClaim(id, params)));
-    else this.say(NO_SUCH_VIDEO);
+    else this.say('noSuchVideo');
   }
 }
 serveChannels(ostrel_sq, SDK_ENUM.Ostrel_SQ);

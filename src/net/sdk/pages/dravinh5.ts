@@ -17,7 +17,6 @@ const FOLLOWING = 2;
 
 /** Dravin's numbers for role events; the other events keep the game's numbers. */
 const ACTIONS: EventNumbers = { [EVENT_ROLE.CREATE]: 1, [EVENT_ROLE.LOGIN]: 2 };
-const TEXT = { NO_SHARING: 600032, NO_FOLLOWING: 600033, FOLLOWING: 600034 };
 
 export class dravinh5 extends pagesdk {
   protected override readonly globalName = 'sdk_ts';
@@ -84,13 +83,13 @@ export class dravinh5 extends pagesdk {
 
   override share(): void {
     if (this._sdkLoginData.dravinIsShowShare === OFFERED) this.callPage('WEB_SDK_Share');
-    else this.say(TEXT.NO_SHARING);
+    else this.say('sharingNotOffered');
   }
 
   override subscribeWechat(): void {
     const { dravinIsShowSubscribe, dravinIsSubscribe } = this._sdkLoginData;
-    if (dravinIsShowSubscribe !== OFFERED) this.say(TEXT.NO_FOLLOWING);
-    else if (dravinIsSubscribe === FOLLOWING) this.say(TEXT.FOLLOWING);
+    if (dravinIsShowSubscribe !== OFFERED) this.say('followingNotOffered');
+    else if (dravinIsSubscribe === FOLLOWING) this.say('youFollowUsAlready');
     else this.callPage('WEB_SDK_SubCode');
   }
 

@@ -16,7 +16,7 @@ export default prefab<donatenode>(
     text_exp: gain(1),
     text_honor: gain(2),
     text_cost: cost({ box: [44, 368, 150, 44], onPaper: true }),
-    img_done: stamp({ box: [24, 356, 164, 66], text: 204145 }),
+    img_done: stamp({ box: [24, 356, 164, 66], text: 'guildCheckedIn' }),
     img_chosen: mark('chosen', { box: [-6, -6, 224, 452] }),
   },
   { size: [212, 440], components: { Button: { zoom: 1.02 }, donatenode: {} } },

@@ -5,8 +5,6 @@ import { commontool } from '../../../foundation/commontool';
 import { C } from '../../../rules/colours';
 import { showIcon } from '../../../widgets/showicon';
 
-const TEXT = { FIRST_NAME: 203942, PROGRESS: 116052, EXP: 116053, CONTRIBUTION: 116007 };
-
 /** One of the three ways to check in: what it brings and what it costs. */
 export class donatenode extends basecomponent {
   ground_chosen!: Part<Sprite>;
@@ -22,10 +20,10 @@ export class donatenode extends basecomponent {
   setData(row: RowOf<'guildcharge'>, choose: () => void): void {
     this.get(Button)!.onClick(choose);
     this.img_light.path = `ui/guild/light_${row.id}`;
-    this.text_name.text = text(TEXT.FIRST_NAME + row.id - 1);
-    this.text_progress.text = text(TEXT.PROGRESS, row.progress);
-    this.text_exp.text = text(TEXT.EXP, row.rewardExp);
-    this.text_honor.text = `${text(TEXT.CONTRIBUTION)}+${row.rewardContri}`;
+    this.text_name.text = text(`checkInOffering${row.id}`);
+    this.text_progress.text = text('guildCheckInProgressGained', row.progress);
+    this.text_exp.text = text('guildExpGained', row.rewardExp);
+    this.text_honor.text = `${text('guildContributionGained')}+${row.rewardContri}`;
     this.text_cost.text = commontool.instance.intToString(row.needCount);
     this.text_cost.color = countOf(row.needId) < row.needCount ? C.shortInk : C.text;
     showIcon(this.text_cost, row.needId);

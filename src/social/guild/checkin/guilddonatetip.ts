@@ -13,8 +13,6 @@ import { celebrate } from '../../../widgets/celebrate';
 import { guildmanager } from '../guildmanager';
 import type { donatenode } from './donatenode';
 
-const TEXT = { POINT: 116050, COUNT: 116051, GIVEN: 203888, CHOOSE: 203945, PREVIEW: 108022 };
-
 const rowOf = (level: number) => clientdb.instance.getBaseVoById_not_Clone('guildcharge', level);
 
 /** The daily check-in: one of three gifts to the guild, and the chests that all members' gifts open. */
@@ -68,9 +66,9 @@ export class guilddonatetip extends basetip {
 
   private updateView(): void {
     const { point = 0, chargeList = [] } = guildmanager.instance.getChargeInfo();
-    this.text_point.text = text(TEXT.POINT, point);
-    this.text_count.text = text(TEXT.COUNT, chargeList.length, guildmanager.instance.getMaxMemberNum()).replace('\n', '');
-    this.text_given.text = `${text(TEXT.GIVEN)}: ${rowOf(this.checkedIn)?.rewardContri ?? 0}`;
+    this.text_point.text = text('guildCheckInProgress', point);
+    this.text_count.text = text('guildCheckedInToday', chargeList.length, guildmanager.instance.getMaxMemberNum()).replace('\n', '');
+    this.text_given.text = `${text('guildGivenToday')}: ${rowOf(this.checkedIn)?.rewardContri ?? 0}`;
     this.updateSignView();
     this.updateProgressView();
   }
@@ -86,13 +84,13 @@ export class guilddonatetip extends basetip {
     const manager = guildmanager.instance;
     this.boxes.show(manager.getChargeInfo().point ?? 0, manager.getChargeBoxes(), ({ box, need, isTaken, rewards }, isReady) => {
       if (isReady) askServer(this, () => Server.Alliance.chargeAward(box));
-      else if (!isTaken) tipsmanager.instance.showRewardPreviewTip(text(TEXT.PREVIEW, need), rewards);
+      else if (!isTaken) tipsmanager.instance.showRewardPreviewTip(text('claimAtCheckInProgress', need), rewards);
     });
   }
 
   private onDonateBtnClick(): void {
     const row = rowOf(this.chosen);
-    if (!row) tipsmanager.instance.refuse(text(TEXT.CHOOSE));
+    if (!row) tipsmanager.instance.refuse(text('chooseCheckInOffering'));
     else if (countOf(row.needId) >= row.needCount) askServer(this.btn_sign, () => Server.Alliance.charge(row.id));
     else if (row.needId === constants.ITEM_DIAMOND) tipsmanager.instance.offerTopUp();
     else obtain.showObtainTip(row.needId, true);

@@ -12,9 +12,9 @@ export default prefab<guildapplycell>(
     text_leader: text('paperSoft', { box: [126, 48, 330, 30], align: 'left' }),
     text_members: text('paperSoft', { box: [126, 78, 330, 30], align: 'left' }),
     text_condition: text('paperSoft', { box: [126, 108, 330, 30], align: 'left' }),
-    btn_apply: button('secondary', { box: [462, 44, 150, 62], text: 116105 }),
-    btn_cancel: button('hot', { box: [462, 44, 150, 62], text: 116106 }),
-    img_full: stamp({ box: [472, 44, 130, 62], text: 116302 }),
+    btn_apply: button('secondary', { box: [462, 44, 150, 62], text: 'applyToGuild' }),
+    btn_cancel: button('hot', { box: [462, 44, 150, 62], text: 'withdrawApplication' }),
+    img_full: stamp({ box: [472, 44, 130, 62], text: 'guildFull' }),
   },
   { size: [628, 150] },
 );

@@ -12,8 +12,6 @@ import { guildmanager } from '../guildmanager';
 import { confirm } from '../questions';
 import { levelText } from '../words';
 
-const TEXT = { LEADER: 116107, MEMBERS: 116108, CONDITION: 204006, TOO_LOW: 204011, WITHDRAW: 116021 };
-
 /** A guild in the list of those to join. */
 export class guildapplycell extends basecomponent {
   img_symbol!: Part<Sprite>;
@@ -31,12 +29,12 @@ export class guildapplycell extends basecomponent {
   override onLoad(): void {
     super.onLoad();
     this.btn_apply.onClick(() => {
-      if (this.isTooLow) tipsmanager.instance.refuse(text(TEXT.TOO_LOW));
+      if (this.isTooLow) tipsmanager.instance.refuse(text('belowGuildEntryLevel'));
       else askServer(this.btn_apply, () => Server.Alliance.apply(this.guild.alliance_id));
     });
     this.btn_cancel.onClick(() => {
       const { alliance_name, apply_id } = this.guild;
-      confirm(text(TEXT.WITHDRAW, alliance_name), () => Server.Alliance.cancel(apply_id));
+      confirm(text('askWithdrawApplication', alliance_name), () => Server.Alliance.cancel(apply_id));
     });
   }
 
@@ -47,9 +45,9 @@ export class guildapplycell extends basecomponent {
     this.img_symbol.path = guildmanager.instance.getGuildSymbolRes(guild.symbol);
     this.text_name.text = guild.alliance_name;
     this.text_level.text = levelText(guild.level);
-    this.text_leader.text = `${text(TEXT.LEADER)}: ${guild.leader_name}`;
-    this.text_members.text = `${text(TEXT.MEMBERS)}: ${guild.member_num}/${room}`;
-    this.text_condition.text = `${text(TEXT.CONDITION)}: ${conditionText(guild.condition)}`;
+    this.text_leader.text = `${text('guildLeader')}: ${guild.leader_name}`;
+    this.text_members.text = `${text('guildMembers')}: ${guild.member_num}/${room}`;
+    this.text_condition.text = `${text('guildEntryRule')}: ${conditionText(guild.condition)}`;
     this.text_condition.color = this.isTooLow ? C.shortInk : C.textSoft;
     this.img_full.node.active = isFull;
     this.btn_apply.node.active = !isFull && !guild.apply_id;

@@ -2,7 +2,7 @@ import type { GuildEntry } from '../../../../content/protocol/Alliance';
 import type { Reply } from '../../../../content/schema';
 import type { Button, EditBox, Node, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
-import { text } from '../../../foundation/clientdb';
+import { type TextName, text } from '../../../foundation/clientdb';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
@@ -13,7 +13,6 @@ import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { guildmanager } from '../guildmanager';
 import { guildapplycell } from './guildapplycell';
 
-const TEXT = { WAS_CLOSED: 116025, NOT_FOUND: 116303, APPLIED: 116110, WITHDRAWN: 116022, REFUSED: 116314, WELCOME: 116304 };
 /** The value of `tips` when the player's last guild was closed for having too few members. */
 const WAS_CLOSED = 3;
 const POLL_SECONDS = 5;
@@ -42,13 +41,13 @@ export class guildapplyview extends basetip {
     this.btn_create.onClick(() => tipsmanager.instance.showTip('prefab/guild/guildcreatetip'));
     this.addEvt(NET_EVT.ALLIANCE_LISTING, this.onListing);
     this.addEvt(NET_EVT.ALLIANCE_SEARCH, ({ data }: Reply<'Alliance', 'onSearch'>) =>
-      data.length ? this.showFound(data) : tipsmanager.instance.refuse(text(TEXT.NOT_FOUND)),
+      data.length ? this.showFound(data) : tipsmanager.instance.refuse(text('noGuildOfThatName')),
     );
     this.addEvt(NET_EVT.ALLIANCE_APPLY, ({ data }: Reply<'Alliance', 'onApply'>) => {
-      if (data.apply_id) this.noteApplication(data.allianceID, data.apply_id, TEXT.APPLIED);
+      if (data.apply_id) this.noteApplication(data.allianceID, data.apply_id, 'applicationSent');
     });
     this.addEvt(NET_EVT.ALLIANCE_CANCEL, ({ data }: Reply<'Alliance', 'onCancel'>) =>
-      this.noteApplication(data.allianceID, 0, data.isRefused ? TEXT.REFUSED : TEXT.WITHDRAWN),
+      this.noteApplication(data.allianceID, 0, data.isRefused ? 'applicationDeclined' : 'applicationWithdrawn'),
     );
     this.addEvt(NET_EVT.ALLIANCE_INFO, this.enterIfMember);
     this.schedule(() => Server.Alliance.info(), POLL_SECONDS);
@@ -69,7 +68,7 @@ export class guildapplyview extends basetip {
   private onListing({ data }: Reply<'Alliance', 'onListing'>): void {
     this.guilds = data.list;
     this.showGuilds(true);
-    if (data.tips === WAS_CLOSED) tipsmanager.instance.refuse(text(TEXT.WAS_CLOSED));
+    if (data.tips === WAS_CLOSED) tipsmanager.instance.refuse(text('guildClosedTooSmall'));
   }
 
   private showFound(found: GuildEntry[]): void {
@@ -86,7 +85,7 @@ export class guildapplyview extends basetip {
     this.lv_guilds.show(shown, guildapplycell, (cell, guild) => cell.setData(guild), fromStart);
   }
 
-  private noteApplication(guildID: number, applyID: number, words: number): void {
+  private noteApplication(guildID: number, applyID: number, words: TextName): void {
     for (const guild of [...this.guilds, ...this.found]) if (guild.alliance_id === guildID) guild.apply_id = applyID;
     this.showGuilds();
     tipsmanager.instance.flyMsg(text(words));
@@ -95,7 +94,7 @@ export class guildapplyview extends basetip {
   /** Enters the guild once the player is a member, but not while this pop-up is hidden: a founder is led there by the founding pop-up. */
   private enterIfMember(): void {
     if (!guildmanager.instance.isMember() || !this.node.active) return;
-    tipsmanager.instance.flyMsg(text(TEXT.WELCOME, guildmanager.instance.getBaseInfo().alliance_name));
+    tipsmanager.instance.flyMsg(text('guildWelcomesYou', guildmanager.instance.getBaseInfo().alliance_name));
     this.goTo(SYS_VIEW_ENUM.GUILD);
   }
 

@@ -1,6 +1,6 @@
 import { type Button, type EditBox, type Label, type Part, Sprite } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
-import { countOf, setting, text } from '../../../foundation/clientdb';
+import { countOf, setting, type TextName, text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { scenemanager } from '../../../foundation/scenemanager';
@@ -16,14 +16,12 @@ import { conditionText } from '../entryrules';
 import { guildmanager } from '../guildmanager';
 import { confirmPayment } from '../questions';
 
-const TEXT = { NO_NAME: 116024, LETTERS: 500154, SHORT: 116046, LONG: 116047, WORDING: 204024, PAY: 116048, FOUNDED: 116049 };
-
-/** What is wrong with a name, as a text id. */
-function faultOf(name: string): number | undefined {
-  if (!name) return TEXT.NO_NAME;
-  if (!commontool.instance.checkWords(name, 1)) return TEXT.LETTERS;
-  if (name.length < GUILD_NAME.shortest) return TEXT.SHORT;
-  return name.length > GUILD_NAME.longest ? TEXT.LONG : undefined;
+/** What is wrong with a name. */
+function faultOf(name: string): TextName | undefined {
+  if (!name) return 'enterGuildName';
+  if (!commontool.instance.checkWords(name, 1)) return 'guildNameLetters';
+  if (name.length < GUILD_NAME.shortest) return 'guildNameTooShort';
+  return name.length > GUILD_NAME.longest ? 'guildNameTooLong' : undefined;
 }
 
 /** Founding a guild: its name, its emblem, whom it lets in. */
@@ -59,7 +57,7 @@ export class guildcreatetip extends basetip {
     if (countOf(constants.ITEM_DIAMOND) < this.price) this.text_cost.color = C.short;
     this.addEvt(NET_EVT.ALLIANCE_CREATE, () => {
       scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.GUILD, { isClearTips: true });
-      tipsmanager.instance.flyMsg(text(TEXT.FOUNDED));
+      tipsmanager.instance.flyMsg(text('guildFounded'));
     });
   }
 
@@ -76,6 +74,8 @@ export class guildcreatetip extends basetip {
       return;
     }
     const send = () => askServer(this.btn_create, () => Server.Alliance.create(encodeURI(name), this.symbol, this.condition));
-    checkWording(name, isOk => (isOk ? confirmPayment(text(TEXT.PAY, this.price), this.price, send) : tipsmanager.instance.refuse(text(TEXT.WORDING))));
+    checkWording(name, isOk =>
+      isOk ? confirmPayment(text('askCreateGuild', this.price), this.price, send) : tipsmanager.instance.refuse(text('someWordsWontDo')),
+    );
   }
 }

@@ -10,7 +10,7 @@ import type { guildnoteview } from './guildnoteview';
 const page = <T>(name: string) => use<T>(`prefab/guild/${name}`, { box: [0, 0, 720, 1280], active: false });
 
 export default prefab<guildinfotip>('prefab/guild/guildinfotip', {
-  ...popup({ box: [20, 110, 680, 1120], title: 116079 }),
+  ...popup({ box: [20, 110, 680, 1120], title: 'guildHall' }),
   img_view: picture('ui/guild/hall', { box: [38, 166, 644, 184] }),
   frame: frame({ box: [38, 166, 644, 184] }),
   text_name: text('proper', { box: [250, 178, 310, 48], align: 'left' }),

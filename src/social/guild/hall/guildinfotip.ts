@@ -11,8 +11,7 @@ import type { guildmemberapplyview } from './guildmemberapplyview';
 import type { guildmemberview } from './guildmemberview';
 import type { guildnoteview } from './guildnoteview';
 
-const TABS = [116019, 116018, 125050];
-const TEXT = { GUILD: 116001, EXP: 200063, TOP: 203596, MEMBERS: 116224 };
+const TABS = ['guildMembersTab', 'guildLogTab', 'guildRequestsTab'] as const;
 
 /** The hall: how the guild stands, and below that its members, its log or who wants to join. */
 export class guildinfotip extends basetip {
@@ -37,7 +36,7 @@ export class guildinfotip extends basetip {
 
   override start(): void {
     super.start();
-    this.tabs.setTabTitleList(TABS.map(id => text(id)));
+    this.tabs.setTabTitleList(TABS.map(name => text(name)));
     this.tabs.setTabClickFunc(chosen => {
       for (const [i, page] of [this.members, this.log, this.requests].entries()) page.node.active = i === chosen;
     });
@@ -52,10 +51,10 @@ export class guildinfotip extends basetip {
     const need = manager.getNeedExp(level);
     this.text_name.text = alliance_name;
     this.text_level.text = levelText(level);
-    this.text_exp.text = text(TEXT.GUILD) + (need ? `${text(TEXT.EXP)}: ${amount(exp)}/${amount(need)}` : `: ${text(TEXT.TOP)}`);
+    this.text_exp.text = text('guild') + (need ? `${text('guildExp')}: ${amount(exp)}/${amount(need)}` : `: ${text('barAtMaxLevel')}`);
     this.bar_exp.progress = need ? exp / need : 1;
     this.text_honor.text = `${clientdb.instance.getDataByID(constants.ITEM_DONATE)?.getBase().name}: ${amount(manager.getSelfInfo().honor)}`;
-    this.text_members.text = `${text(TEXT.MEMBERS)}${member_num}/${manager.getMaxMemberNum()}`;
+    this.text_members.text = `${text('membersLabel')}${member_num}/${manager.getMaxMemberNum()}`;
     this.point_requests.active = manager.isAllianceApplyAvaliable();
   }
 }

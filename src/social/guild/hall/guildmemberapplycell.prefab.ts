@@ -7,8 +7,8 @@ export default prefab<guildmemberapplycell>(
   'prefab/guild/guildmemberapplycell',
   {
     ...lineParts(224),
-    btn_reject: button('secondary', { box: [380, 23, 114, 58], text: 125062 }),
-    btn_accept: button('primary', { box: [502, 23, 114, 58], text: 125061 }),
+    btn_reject: button('secondary', { box: [380, 23, 114, 58], text: 'refuseRequest' }),
+    btn_accept: button('primary', { box: [502, 23, 114, 58], text: 'acceptRequest' }),
   },
   { size: LINE },
 );

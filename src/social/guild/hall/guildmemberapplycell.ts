@@ -5,8 +5,6 @@ import { OFFICE } from '../../../rules/guilds';
 import { guildmanager } from '../guildmanager';
 import { guildnotecell } from './guildnotecell';
 
-const ASKS = 204007;
-
 /** Somebody who wants to join. Every member may read it; officers answer. */
 export class guildmemberapplycell extends guildnotecell {
   btn_reject!: Part<Button>;
@@ -22,7 +20,7 @@ export class guildmemberapplycell extends guildnotecell {
 
   showApplication({ name, heartbeat }: GuildApplication, answer: (isAccepted: boolean) => void): void {
     this.answer = answer;
-    this.setData({ time: heartbeat, str: text(ASKS, `[fontColor=a4432c]${name}[/fontColor]`) });
+    this.setData({ time: heartbeat, str: text('asksToJoin', `[fontColor=a4432c]${name}[/fontColor]`) });
     this.btn_reject.node.active = this.btn_accept.node.active = guildmanager.instance.getOffice() !== OFFICE.MEMBER;
   }
 }

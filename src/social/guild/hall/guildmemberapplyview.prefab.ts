@@ -5,8 +5,8 @@ import type { guildmemberapplyview } from './guildmemberapplyview';
 
 export default prefab<guildmemberapplyview>('prefab/guild/guildmemberapplyview', {
   lv_requests: list('prefab/guild/guildmemberapplycell', { box: [46, 432, 628, 668], gap: 6 }),
-  node_none: nothing(116115, { box: [110, 630, 500, 240] }),
+  node_none: nothing('noGuildApplications', { box: [110, 630, 500, 240] }),
   divider: divider({ box: [60, 1104, 600, 16] }),
   text_condition: text('body', { box: [62, 1144, 380, 36], align: 'left' }),
-  btn_condition: button('secondary', { box: [460, 1128, 208, 68], text: 500365, font: 26 }),
+  btn_condition: button('secondary', { box: [460, 1128, 208, 68], text: 'openGuildEntryRule', font: 26 }),
 });

@@ -13,8 +13,6 @@ import { guildmanager } from '../guildmanager';
 import { guildmemberapplycell } from './guildmemberapplycell';
 import { hallpage } from './hallpage';
 
-const CONDITION = 204006;
-
 /** Who wants to join, and whom the guild lets in. */
 export class guildmemberapplyview extends hallpage {
   lv_requests!: Part<hvlistview>;
@@ -38,7 +36,7 @@ export class guildmemberapplyview extends hallpage {
 
   protected ask(): void {
     const manager = guildmanager.instance;
-    this.text_condition.text = `${text(CONDITION)}: ${conditionText(manager.getBaseInfo().condition)}`;
+    this.text_condition.text = `${text('guildEntryRule')}: ${conditionText(manager.getBaseInfo().condition)}`;
     this.btn_condition.node.active = manager.getOffice() === OFFICE.LEADER;
     Server.Alliance.applyList(1);
   }

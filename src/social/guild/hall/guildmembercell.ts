@@ -1,7 +1,7 @@
 import type { GuildMember } from '../../../../content/protocol/Alliance';
 import { type Button, Label, type Node, type Part, type Sprite } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
-import { text } from '../../../foundation/clientdb';
+import { type TextName, text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
 import { player, server } from '../../../foundation/ports';
 import { tipsmanager } from '../../../foundation/tipsmanager';
@@ -14,11 +14,8 @@ import { confirm, confirmPayment } from '../questions';
 import { officeText } from '../words';
 
 const { MEMBER, DEPUTY, LEADER } = OFFICE;
-const TEXT = { POWER: 116113, GIVEN: 203982, LEAVE: 116203, DISBAND: 203827 };
-const ASK = { PROMOTE: 116100, DEMOTE: 116199, TRANSFER: 116198, KICK: 116098, LEAVE: 116099, DISBAND: 116075, IMPEACH: 116202 };
-const NOT = { PROMOTE: 203382, DEMOTE: 204008, DISBAND: 116074, IMPEACH_AS_MEMBER: 116200, IMPEACH_AS_DEPUTY: 116201 };
 
-const refuse = (why: number) => tipsmanager.instance.refuse(text(why));
+const refuse = (why: TextName) => tipsmanager.instance.refuse(text(why));
 
 /** A member, and what the player's office lets him do about him. */
 export class guildmembercell extends basecomponent {
@@ -46,10 +43,10 @@ export class guildmembercell extends basecomponent {
     super.onLoad();
     const { Alliance } = Server;
     this.btn_appoint.onClick(() => this.toggle());
-    this.btn_promote.onClick(() => (this.member.rank === MEMBER ? this.ask(ASK.PROMOTE, id => Alliance.promote(id, DEPUTY)) : refuse(NOT.PROMOTE)));
-    this.btn_demote.onClick(() => (this.member.rank === MEMBER ? refuse(NOT.DEMOTE) : this.ask(ASK.DEMOTE, id => Alliance.promote(id, MEMBER))));
-    this.btn_transfer.onClick(() => this.ask(ASK.TRANSFER, id => Alliance.transfer(id)));
-    this.btn_kick.onClick(() => this.ask(ASK.KICK, id => Alliance.kick(id)));
+    this.btn_promote.onClick(() => (this.member.rank === MEMBER ? this.ask('askMakeDeputy', id => Alliance.promote(id, DEPUTY)) : refuse('cannotGiveOffice')));
+    this.btn_demote.onClick(() => (this.member.rank === MEMBER ? refuse('noOfficeToLose') : this.ask('askDemoteDeputy', id => Alliance.promote(id, MEMBER))));
+    this.btn_transfer.onClick(() => this.ask('askHandOverLead', id => Alliance.transfer(id)));
+    this.btn_kick.onClick(() => this.ask('askKickMember', id => Alliance.kick(id)));
     this.btn_quit.onClick(this.quit, this);
     this.btn_impeach.onClick(this.impeach, this);
   }
@@ -62,7 +59,7 @@ export class guildmembercell extends basecomponent {
     const isOwn = member.roleID === player.getRoleID();
     this.showPerson(member);
     this.btn_quit.node.active = isOwn;
-    this.btn_quit.text = text(office === LEADER ? TEXT.DISBAND : TEXT.LEAVE);
+    this.btn_quit.text = text(office === LEADER ? 'disbandGuild' : 'leaveGuild');
     this.btn_impeach.node.active = member.rank === LEADER && !isOwn;
     this.btn_appoint.node.active = mayKick(office, member.rank);
     for (const { node } of [this.btn_promote, this.btn_demote, this.btn_transfer]) node.active = office === LEADER;
@@ -76,8 +73,8 @@ export class guildmembercell extends basecomponent {
     img_office.node.active = rank !== MEMBER;
     img_office.node.getInChildren(Label)!.text = officeText(rank);
     img_office.node.x = text_name.node.x + Math.min(text_name.textWidth, text_name.node.width) + 8 + img_office.node.width / 2;
-    this.text_power.text = text(TEXT.POWER, commontool.instance.intToString(power));
-    this.text_given.text = text(TEXT.GIVEN) + commontool.instance.intToString(charge);
+    this.text_power.text = text('powerOf', commontool.instance.intToString(power));
+    this.text_given.text = text('memberContribution') + commontool.instance.intToString(charge);
     showPresence(this.text_online, this.awayFor);
   }
 
@@ -93,20 +90,20 @@ export class guildmembercell extends basecomponent {
   }
 
   /** Asks for confirmation. The member is read first, since the row may show somebody else by the time that the player answers. */
-  private ask(question: number, send: (roleID: number) => void): void {
+  private ask(question: TextName, send: (roleID: number) => void): void {
     const { name, roleID } = this.member;
     confirm(text(question, name), () => send(roleID));
   }
 
   private quit(): void {
-    if (this.member.rank !== LEADER) this.ask(ASK.LEAVE, () => Server.Alliance.leave());
-    else if ((guildmanager.instance.getBaseInfo().member_num ?? 0) > MOST_TO_DISBAND) refuse(NOT.DISBAND);
-    else this.ask(ASK.DISBAND, () => Server.Alliance.disband());
+    if (this.member.rank !== LEADER) this.ask('askLeaveGuild', () => Server.Alliance.leave());
+    else if ((guildmanager.instance.getBaseInfo().member_num ?? 0) > MOST_TO_DISBAND) refuse('handOverBeforeLeaving');
+    else this.ask('askDisbandGuild', () => Server.Alliance.disband());
   }
 
   private impeach(): void {
     const office = guildmanager.instance.getOffice();
-    if (this.awayFor < absenceToImpeach(office)) tipsmanager.instance.flyMsg(text(office === DEPUTY ? NOT.IMPEACH_AS_DEPUTY : NOT.IMPEACH_AS_MEMBER));
-    else confirmPayment(text(ASK.IMPEACH, this.member.name, IMPEACHMENT_PRICE), IMPEACHMENT_PRICE, () => Server.Alliance.impeachment());
+    if (this.awayFor < absenceToImpeach(office)) tipsmanager.instance.flyMsg(text(office === DEPUTY ? 'deputiesMayImpeach' : 'membersMayImpeach'));
+    else confirmPayment(text('askImpeachLeader', this.member.name, IMPEACHMENT_PRICE), IMPEACHMENT_PRICE, () => Server.Alliance.impeachment());
   }
 }

@@ -9,8 +9,6 @@ import { queryServer } from '../../../net/waiting';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { rivalrow } from '../../../widgets/ranks/rivalrow';
 
-const DAMAGE = 127133;
-
 /** The guild's members by their best damage against one boss. */
 export class guildcopyranktip extends basetip {
   btn_close!: Part<Button>;
@@ -30,7 +28,7 @@ export class guildcopyranktip extends basetip {
   private updateView({ list }: Reply<'GuildFight', 'onRankList'>['data']): void {
     this.node_none.active = !list.length;
     this.lv_members.show(list, rivalrow, (row, member, i) =>
-      row.showRival({ ...member, roleID: member.ID, rank: i + 1 }, text(DAMAGE) + commontool.instance.intInFull(member.damage)),
+      row.showRival({ ...member, roleID: member.ID, rank: i + 1 }, text('guildRaidDamage') + commontool.instance.intInFull(member.damage)),
     );
   }
 }

@@ -4,7 +4,7 @@ import { type Button, type Label, type Node, type Part, Skeleton, setGray } from
 import { AudioConfig } from '../../../foundation/audioconfig';
 import { audiomanager } from '../../../foundation/audiomanager';
 import type { basetopview } from '../../../foundation/basetopview';
-import { clientdb, text } from '../../../foundation/clientdb';
+import { clientdb, type TextName, text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
 import { GAME_AD_DEF, NET_EVT, UI_EVT } from '../../../foundation/eventdef';
 import { scenemanager } from '../../../foundation/scenemanager';
@@ -26,8 +26,6 @@ import { dropChests, hurtLevel } from './chests';
 import type { guildcopywintip } from './guildcopywintip';
 import { RESULT_TIP } from './raidbattle';
 
-const TEXT = { FIGHTS: 116145, BEST: 116307, UNFOUGHT: 116308, ROUND: 127004 };
-const NOT = { FIGHT_LEFT: 123039, SWEEP_LEFT: 203922, FOUGHT: 203909, A_MATCH: 116309 };
 const PLACES = [1, 2, 3, 4, 5, 6] as const;
 const FIGURE_SCALE = 1.9;
 /** A sweep's animation counts through `rounds` rounds in `steps` steps of `seconds` each. */
@@ -126,25 +124,25 @@ export class guildcopyview extends guildview {
   private showBossView(): void {
     this.setSweepStep(undefined);
     this.node_fallen.destroyAllChildren();
-    this.text_best.text = this.best ? text(TEXT.BEST, commontool.instance.intInFull(this.best)) : text(TEXT.UNFOUGHT);
+    this.text_best.text = this.best ? text('guildRaidBestDamage', commontool.instance.intInFull(this.best)) : text('guildRaidNotFoughtYet');
     this.chests.show(this.boss, this.best);
     this.updateChallengeTime();
   }
 
   private updateChallengeTime(): void {
     const most = playerdata.instance.getVipDB().getBase()?.guildFightCount;
-    this.text_fights.text = `${text(TEXT.FIGHTS)}${guildmanager.instance.getFightsLeft(this.boss)}/${most}`;
+    this.text_fights.text = `${text('guildRaidAttempts')}${guildmanager.instance.getFightsLeft(this.boss)}/${most}`;
   }
 
-  /** Whether the player can't take on this boss now; if so, tells him why. Both parameters are text ids. */
-  private isRefused(noneLeft: number, other = 0): boolean {
-    const why = this.isOutgrown ? NOT.A_MATCH : other || (guildmanager.instance.getFightsLeft(this.boss) > 0 ? 0 : noneLeft);
+  /** Whether the player can't take on this boss now; if so, tells him why. */
+  private isRefused(noneLeft: TextName, other?: TextName): boolean {
+    const why = this.isOutgrown ? 'guildRaidBossOutgrown' : (other ?? (guildmanager.instance.getFightsLeft(this.boss) > 0 ? undefined : noneLeft));
     if (why) tipsmanager.instance.refuse(text(why));
-    return why > 0;
+    return !!why;
   }
 
   private onBtnChallengeClick(): void {
-    if (this.isRefused(NOT.FIGHT_LEFT)) return;
+    if (this.isRefused('noAttemptsLeft')) return;
     const foes = Object.fromEntries(PLACES.map(place => [place, this.row[`monsterID${place}`]]));
     if (battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleGuildFight, foes)) guildmanager.instance.setGuildBoss(this.boss);
   }
@@ -152,7 +150,7 @@ export class guildcopyview extends guildview {
   // ---- the sweep ----
 
   private onBtnRepetitionClick(): void {
-    if (this.isRefused(NOT.SWEEP_LEFT, this.best ? 0 : NOT.FOUGHT)) return;
+    if (this.isRefused('noGuildRaidAttemptsToSweep', this.best ? undefined : 'challengeGuildRaidBossFirst')) return;
     audiomanager.instance.playEffect(AudioConfig.UI_GuildBossFight);
     this.setSweepStep(0);
     this.flinch(true);
@@ -166,7 +164,7 @@ export class guildcopyview extends guildview {
     this.btn_left.node.active = !isSweeping && this.boss > 1;
     this.btn_right.node.active = !isSweeping && this.boss < RAID_LEVELS.length;
     this.text_round.node.active = isSweeping;
-    this.text_round.text = `${text(TEXT.ROUND).trim()}: ${((step ?? 0) * SWEEP.rounds) / SWEEP.steps}/${SWEEP.rounds}`;
+    this.text_round.text = `${text('round').trim()}: ${((step ?? 0) * SWEEP.rounds) / SWEEP.steps}/${SWEEP.rounds}`;
   }
 
   private onHurtScheduler(): void {

@@ -5,15 +5,15 @@ import { rewards } from '../../../widgets/pieces';
 import type { guildcopywintip } from './guildcopywintip';
 import { chestBar } from './parts';
 
-const { node_team: _, ...word } = victory(116310);
+const { node_team: _, ...word } = victory('guildRaidSpoils');
 
 export default prefab<guildcopywintip>('prefab/guild/guildcopywintip', {
   ...word,
   img_chest: picture('', { box: [280, 410, 160, 160] }),
   panel: panel({ box: [24, 610, 672, 372], curls: true }),
   chests: chestBar({ box: [64, 640, 600, 72] }),
-  text_tip: text('head', { box: [200, 722, 320, 50], text: 109009, font: 38 }),
+  text_tip: text('head', { box: [200, 722, 320, 50], text: 'rewards', font: 38 }),
   divider: divider({ box: [150, 770, 420, 16] }),
   sv_drop: rewards({ box: [40, 800, 640, 160], isCentred: true }),
-  text_continue: text('name', { box: [60, 1040, 600, 34], text: 500346, font: 24 }),
+  text_continue: text('name', { box: [60, 1040, 600, 34], text: 'tapScreenToContinue', font: 24 }),
 });
