@@ -1,5 +1,6 @@
 // A window onto something larger that the finger moves. The node itself is the window; what is shown stands in its content.
 import { Clip } from './clip';
+import { clock } from './clock';
 import { registerComponent } from './component';
 import { Node } from './node';
 import { Listeners, platform } from './platform';
@@ -41,6 +42,10 @@ export class ScrollView extends withSettings({
   /** The node that moves: by default the child named content. */
   content: null as unknown as Node,
 }) {
+  private static lastMoved = Number.NEGATIVE_INFINITY;
+  /** Whether a list on the screen is pulled or still rolls. */
+  static isAnyMoving = () => clock.frame - ScrollView.lastMoved < 2;
+
   private readonly listeners = new Listeners<[event: ScrollEvent, view: ScrollView]>();
   private isHeld = false;
   private speed: Point = { x: 0, y: 0 };
@@ -210,6 +215,7 @@ export class ScrollView extends withSettings({
 
   override update(dt: number) {
     if (dt <= 0) return;
+    if (this.isMoving) ScrollView.lastMoved = clock.frame;
     if (this.isHeld) {
       const { moved, speed } = this;
       for (const axis of ['x', 'y'] as const) speed[axis] = speed[axis] * 0.4 + (moved[axis] / dt) * 0.6;

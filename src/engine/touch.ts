@@ -77,6 +77,10 @@ function tell(type: Type, target: Node, at: Pick<Press, 'x' | 'y' | 'startX' | '
 
 /** The finger, or the mouse, as the device or a test reports it. Coordinates are those of the world. */
 export const finger = {
+  get isDown() {
+    return !!press;
+  },
+
   /** The topmost node that a touch at this point would reach, as if `except` weren't there. */
   under(x: number, y: number, except?: Node): Node | null {
     return hits(scene.current, x, y, except).next().value ?? null;

@@ -1,5 +1,6 @@
 // Base of nearly every component of the client. Its event listeners and loaded assets are released when it is destroyed.
 import { Component, Label, Node, Particles, RichText, type SpriteFrame } from '../engine';
+import { drawings, questions } from './current';
 import { type EventName, eventmanager } from './eventmanager';
 import { LanCode } from './landef';
 import { lanmanager } from './lanmanager';
@@ -33,9 +34,31 @@ export class basecomponent extends Component {
 
   override onDestroy(): void {
     this.clearEvt();
+    drawings.forget(this);
+    questions.forget(this);
     this._isCreated = false;
     for (const result of this.loadFinishCache.splice(0)) this.loadFinish(result);
     for (const entry of this._resCache.splice(0).reverse()) resmanager.instance.addRemoveResCache(entry);
+  }
+
+  // ---- what it shows ----
+
+  /**
+   * Draws this component, and draws it anew whenever the server has sent something, at midnight and after a return.
+   * So draw() only reads the store and fills nodes: it sends nothing, listens to nothing, and keeps what the player has typed and chosen.
+   */
+  keepDrawn(draw: () => void): void {
+    drawings.keep(this, draw);
+  }
+
+  /** Asks the server for what it doesn't send by itself, and once more after each midnight and return. */
+  keepAsked(ask: () => void): void {
+    questions.keep(this, ask);
+  }
+
+  /** True while a result plays here: nothing from this node down is drawn anew until it has ended. */
+  keepsStill(): boolean {
+    return false;
   }
 
   // ---- events ----

@@ -23,6 +23,7 @@ export class basetip extends basecomponent {
   /** The pop-up fills the screen like a view, so it stays visible below other pop-ups. */
   isWholeScreen = false;
   protected tipmask: Node | null = null;
+  private isClosing = false;
   private _hideCallFunc?: (() => void) | null;
   private _clickCloseCallFunc?: (() => void) | null;
   protected _rootPrefabPath = '';
@@ -127,6 +128,11 @@ export class basetip extends basecomponent {
     this.scaleTo(1, 0.15, 'backOut', done);
   }
 
+  /** A pop-up that closes isn't drawn any more. */
+  override keepsStill(): boolean {
+    return this.isClosing;
+  }
+
   /** Called when the pop-up is fully open. */
   showOver(): void {}
 
@@ -157,6 +163,7 @@ export class basetip extends basecomponent {
 
   hideAnim(): void {
     if (!this.isValid) return; // a callback has closed it already, as by changing the view
+    this.isClosing = true;
     this._isAnimOver = false;
     const done = () => {
       this._isAnimOver = true;

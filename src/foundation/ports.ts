@@ -40,6 +40,8 @@ export const systems = port({
 /** The connection to the game server; its clock runs in whole seconds. */
 export const server = port({
   getNowServerTime: (): number => Math.floor(platform.now() / 1000),
+  /** A request of the player's is under way. */
+  isAnswering: (): boolean => false,
 });
 
 /** The publisher's channel. */

@@ -1,6 +1,7 @@
 // The protocol registry: request functions by server module, and the handlers of the replies.
 import type { Protocol, Requests } from '../../content/schema';
 import { commontool } from '../foundation/commontool';
+import { newsCame } from '../foundation/current';
 import { AssetType, resmanager } from '../foundation/resmanager';
 import { kSocketMsgTypeUser, socketmanager } from './socketmanager';
 
@@ -27,6 +28,8 @@ interface Definition {
 }
 /** Stands for the name of a reply that was dropped. */
 const DROPPED = '?';
+/** Modules whose messages change nothing on a screen that is drawn from the store: lines that pass, and a team's Night Run. */
+const PASSING = ['Broadcast', 'SceneGather'];
 
 type Methods = Record<string, ((...values: unknown[]) => void) | undefined>;
 
@@ -79,6 +82,7 @@ export class csdefmanager {
       const target = reply && (Server as Record<string, unknown>)[reply.module];
       if (reply) (target as Methods | undefined)?.[reply.method]?.(reply.values);
     } finally {
+      if (reply && !PASSING.includes(reply.module)) newsCame();
       this.onReply?.(reply ? `${reply.module}.${reply.method}` : list.length ? DROPPED : '');
     }
   }

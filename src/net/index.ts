@@ -2,9 +2,10 @@
 import { sdk, server } from '../foundation/ports';
 import { sdkmanager } from './sdkmanager';
 import { socketmanager } from './socketmanager';
+import { isAnswering } from './waiting';
 
 export function install(): void {
-  server.fill({ getNowServerTime: () => socketmanager.instance.getNowServerTime() });
+  server.fill({ getNowServerTime: () => socketmanager.instance.getNowServerTime(), isAnswering });
   const { instance } = sdkmanager;
   sdk.fill({
     getIsAudit: instance.getIsAudit,

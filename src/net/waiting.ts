@@ -1,6 +1,7 @@
 // Waiting for the server. It works through a connection in order, so the answer to a heartbeat sent behind a request says that the request is over,
 // whatever came of it. Nobody has to name a reply, and no wait outlives a refusal or a lost connection.
 import { Button, Component, clock, guarded, taps } from '../engine';
+import { allIsNew } from '../foundation/current';
 import { UI_EVT } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
 import { heroes } from '../foundation/ports';
@@ -44,6 +45,7 @@ export function queryServer(request: () => void): void {
   line.sendBeat();
 }
 
+export const isAnswering = (): boolean => waits.some(wait => wait.holder);
 export const waitsForServer = (holder: object): boolean => waits.some(wait => wait.holder === holder);
 
 /** The side of askServer that the connection calls: heartbeats, refusals, reconnections. */
@@ -71,6 +73,7 @@ export const line = {
       heroes.recompute();
       emit(UI_EVT.ITEM_NUM_UPDATE);
       emit(UI_EVT.DATA_RENEWED);
+      allIsNew();
     };
     waits.unshift({ isAnswered: true, done });
     for (const wait of waits) {
