@@ -4,7 +4,6 @@ import { basecomponent } from './basecomponent';
 import { clientdb, type RowOf } from './clientdb';
 import { commondefine as D } from './commondefine';
 import { commontool } from './commontool';
-import { UI_EVT } from './eventdef';
 import { replaceSpriteFrame } from './hvuitool';
 import { obtain } from './ports';
 import { scenemanager } from './scenemanager';
@@ -32,8 +31,8 @@ export class basetopview extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.addEvt([UI_EVT.BASE_TOP_VIEW_UPDATE, UI_EVT.PLAYER_UPDATE_MSG, UI_EVT.ITEM_NUM_UPDATE], this.updateView);
     this.initUI();
+    this.keepDrawn(this.updateView);
   }
 
   initUI(): void {

@@ -17,7 +17,9 @@ function stepIn(figure: Node): void {
 /** Puts a hero's figure into the holder, feet on its centre, replacing the one there. Foes are named by their spineCode. */
 export function showFigure(holder: Node, who: petdata | string | null | undefined, scale = 1, ready?: (figure: spinebase) => void): void {
   const wanted = (typeof who === 'string' ? who : who?.getBase().spineCode) ?? '';
-  holder.data.figure = wanted;
+  // the same figure goes on moving as it does
+  if (wanted && holder.children.length && holder.data.figure === wanted && holder.data.figureScale === scale) return;
+  Object.assign(holder.data, { figure: wanted, figureScale: scale });
   if (!wanted) {
     holder.destroyAllChildren();
     return;

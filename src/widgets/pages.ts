@@ -2,16 +2,12 @@ import { instantiate, type Node } from '../engine';
 import { basecomponent } from '../foundation/basecomponent';
 import { AssetType } from '../foundation/resmanager';
 
-interface page {
-  node: Node;
-}
-
 /** The pages behind a view's tabs. Each is built when it is first chosen, and kept until the view closes. */
-export class pages<P extends page> {
+export class pages<P extends basecomponent> {
   private readonly built = new Map<number, P>();
   private chosen = -1;
 
-  /** draw is called whenever a page is shown, and by redraw(). */
+  /** Draws the page that is shown, and keeps it drawn. */
   constructor(
     private readonly owner: basecomponent,
     private readonly holder: Node,
@@ -26,14 +22,15 @@ export class pages<P extends page> {
     this.owner.loadResource(AssetType.Prefab, layout, (_error, prefab) => {
       if (!prefab || this.built.has(key)) return;
       const node = this.holder.addChild(instantiate(prefab));
-      this.built.set(key, node.get(basecomponent) as unknown as P);
+      this.built.set(key, node.get(basecomponent) as P);
       this.showChosen();
     });
   }
 
   redraw(): void {
-    const page = this.built.get(this.chosen);
-    if (page) this.draw(page, this.chosen);
+    const { chosen } = this;
+    const page = this.built.get(chosen);
+    page?.keepDrawn(() => this.draw(page, chosen));
   }
 
   private showChosen(): void {

@@ -73,6 +73,10 @@ export class blessingcell1 extends basecomponent {
     this.scheduleOnce(() => (this.node_block.active = false), TURN + 2 * longest + 0.2);
   }
 
+  get isShuffling(): boolean {
+    return this.node_block.active;
+  }
+
   closeDoorAni(): void {
     this.isOpen = false;
     this.node_block.active = true;

@@ -5,7 +5,7 @@ import { NET_EVT } from '../../foundation/eventdef';
 import { obtain } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
-import { askServer, queryServer } from '../../net/waiting';
+import { askServer } from '../../net/waiting';
 import { C } from '../../rules/colours';
 import { fairtip } from '../fair/fairtip';
 import { onPurse, showPurse } from '../fair/purse';
@@ -34,7 +34,6 @@ export class blessingtip extends fairtip<object, object, FloorRow> implements ca
   override onLoad(): void {
     super.onLoad();
     onPurse(this.text_token, () => obtain.showObtainTip(this.token));
-    this.redrawOn(NET_EVT.ACTIVITY_BLESSING_QUERY, NET_EVT.ACTIVITY_BLESSING_NEXTFLOOR);
     this.addEvt(NET_EVT.ACTIVITY_BLESSING_OPTIONAL, () => this.floors.get(this.shown)?.refreshCell());
     this.addEvt(NET_EVT.ACTIVITY_BLESSING_FLOP, this.onFlop);
   }
@@ -43,7 +42,10 @@ export class blessingtip extends fairtip<object, object, FloorRow> implements ca
     return this.event.words('help_desc');
   }
   protected override query(): void {
-    queryServer(() => Server.Flop.query(this.event.id));
+    Server.Flop.query(this.event.id);
+  }
+  override keepsStill(): boolean {
+    return this.isTurning || this.isMoving || !!this.floors.get(this.shown)?.isShuffling || super.keepsStill();
   }
 
   private get token(): number {
@@ -62,7 +64,7 @@ export class blessingtip extends fairtip<object, object, FloorRow> implements ca
     if (!row) return;
     if (!this.floors.size) this.buildTower();
     if (row.step !== this.shown) this.toTragetFloor(row.step);
-    else if (!this.isMoving) this.floors.get(row.step)!.setData(this.cards);
+    else this.floors.get(row.step)!.setData(this.cards);
   }
 
   private updateItemNode(): void {

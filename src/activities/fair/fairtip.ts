@@ -1,5 +1,4 @@
 import type { Button, Label, Node, Part } from '../../engine';
-import { CITY_MSG } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import type { countdown } from '../pieces/countdown';
 import { eventtip } from '../pieces/eventpage';
@@ -21,11 +20,7 @@ export abstract class fairtip<P = object, R = object, X = object> extends eventt
   }
   override start(): void {
     super.start();
-    this.addEvt(CITY_MSG.UPDATE_ACTIVITY_ICON, () => {
-      this.updateView();
-      this.askIfRunning();
-    });
-    this.askIfRunning();
+    this.keepAsked(() => this.event.control && this.query());
   }
 
   override updateView(): void {
@@ -46,8 +41,4 @@ export abstract class fairtip<P = object, R = object, X = object> extends eventt
   }
   /** Requests the game's record, where it doesn't come by itself. Called at the start, after midnight and after a lost connection. */
   protected query(): void {}
-
-  private askIfRunning(): void {
-    if (this.event.control) this.query();
-  }
 }

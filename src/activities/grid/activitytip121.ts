@@ -25,10 +25,14 @@ export class activitytip121 extends fairtip<GridRecord, GridRow> {
   draws!: Part<drawbuttons>;
   node_done!: Part<Node>;
 
+  private isRevealing = false;
+
   override onLoad(): void {
     super.onLoad();
     this.addEvt(NET_EVT.ACTIVITY_ACTTP121_DRAW, this.onDraw);
-    this.redrawOn(NET_EVT.ACTIVITY_ACTTP121_REWARD);
+  }
+  override keepsStill(): boolean {
+    return this.isRevealing || super.keepsStill();
   }
 
   protected override rules(): string {
@@ -63,7 +67,9 @@ export class activitytip121 extends fairtip<GridRecord, GridRow> {
 
   private onDraw({ dropData }: { dropData: TileDrop[] }): void {
     emit(UI_EVT.UPDATE_RED_POINT);
+    this.isRevealing = true;
     const callFunc = () => {
+      this.isRevealing = false;
       if (!this.isValid) return;
       audiomanager.instance.playEffect('audio/ui/fair_wipe');
       this.updateView();

@@ -31,7 +31,8 @@ export class grouppages {
 
   /** Redraws the current page. The others are redrawn when they are shown again. */
   redraw(): void {
-    if (this.current) this.pages.get(this.current)?.updateView();
+    const page = this.current && this.pages.get(this.current);
+    page?.keepDrawn(page.updateView);
   }
 
   private showCurrent(): void {

@@ -44,7 +44,6 @@ export class tokenlotterytip extends fairtip<LotteryRecord, object, ScoreRow> {
     this.btn_reward.onClick(() => tips.showTokenLotteryScoreTip(this.event.control, PREVIEW.RANKS));
     this.btn_box.onClick(() => this.openBox());
     this.addEvt(NET_EVT.RECRUIT_DRAW_ITEM, this.onDrawSeniorGongFa);
-    this.redrawOn(NET_EVT.RECRUIT_DRAW_REWARD_ITEM);
   }
 
   private get token(): number {
@@ -91,6 +90,5 @@ export class tokenlotterytip extends fairtip<LotteryRecord, object, ScoreRow> {
 
   private onDrawSeniorGongFa({ dropData }: Dropped): void {
     tipsmanager.instance.showDrawResults(this, dropData, EVENT_DRAW.LOTTERY, undefined, drawnIn(this.event));
-    this.updateView();
   }
 }

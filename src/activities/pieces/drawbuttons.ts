@@ -1,7 +1,6 @@
 import type { Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { type TextName, text } from '../../foundation/clientdb';
-import { UI_EVT } from '../../foundation/eventdef';
 import { obtain } from '../../foundation/ports';
 import { askServer } from '../../net/waiting';
 import type { drawbutton } from '../../recruit/summon/drawbutton';
@@ -22,23 +21,15 @@ export class drawbuttons extends basecomponent {
   /** Called when the player has too few of the item. */
   short = (item: number): void => obtain.showObtainTip(item, true);
 
-  private showPrices = (): void => {};
-
-  override onLoad(): void {
-    super.onLoad();
-    this.addEvt(UI_EVT.ITEM_NUM_UPDATE, () => this.showPrices());
-  }
-
   /** draw sends the request; done hears whether it was answered, as with askServer. */
   show(item: number, one: drawoffer, many: drawoffer, draw: (times: number) => void, done?: (isAnswered: boolean) => void): void {
     const both = [
       [this.btn_one, one],
       [this.btn_many, many],
     ] as const;
-    for (const [button, { times }] of both) button.setDraw(text(this.words, times), () => askServer(this, () => draw(times), done), this.short);
-    this.showPrices = () => {
-      for (const [button, { need }] of both) button.showPrice({ itemId: item, need });
-    };
-    this.showPrices();
+    for (const [button, { times, need }] of both) {
+      button.setDraw(text(this.words, times), () => askServer(this, () => draw(times), done), this.short);
+      button.showPrice({ itemId: item, need });
+    }
   }
 }

@@ -4,7 +4,6 @@ import type { ActivityControl } from '../../../content/protocol/ActivityConfig';
 import type { Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { baseview } from '../../foundation/baseview';
-import { CITY_MSG, TOPUP_MSG } from '../../foundation/eventdef';
 import type { EventName } from '../../foundation/eventmanager';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { activitydata } from '../activitydata';
@@ -49,8 +48,7 @@ export abstract class eventtip<P = object, R = object, X = object> extends baset
   }
   override start(): void {
     super.start();
-    this.redrawOn(CITY_MSG.UPDATE_ACTIVITY_ICON, TOPUP_MSG.ACTIVITY_TOPUP);
-    this.updateView();
+    this.keepDrawn(this.updateView);
   }
 
   abstract updateView(): void;

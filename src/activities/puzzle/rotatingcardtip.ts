@@ -3,14 +3,13 @@ import { type Button, type Node, type Part, tween } from '../../engine';
 import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
 import { clientdb, setting, text } from '../../foundation/clientdb';
-import { NET_EVT } from '../../foundation/eventdef';
 import { obtain } from '../../foundation/ports';
 import { AssetType } from '../../foundation/resmanager';
 import { tipsmanager, YES } from '../../foundation/tipsmanager';
 import { showFigure } from '../../heroes/figure';
 import { petmanager } from '../../heroes/petmanager';
 import { Server } from '../../net/csdefmanager';
-import { askServer, queryServer, waitsForServer } from '../../net/waiting';
+import { askServer, waitsForServer } from '../../net/waiting';
 import type { drawbutton } from '../../recruit/summon/drawbutton';
 import { isSolved, lockCount, PUZZLE_STRIPS, spinCost } from '../../rules/fair';
 import { fairtip } from '../fair/fairtip';
@@ -45,7 +44,6 @@ export class rotatingcardtip extends fairtip<object, PieceRow> {
       item => obtain.showObtainTip(item, true),
     );
     this.btn_exchange.onClick(() => this.exchangePet());
-    this.redrawOn(NET_EVT.ACTIVITY_RORATINGCARD_QUERY, NET_EVT.ACTIVITY_LOCK_STATE_CHANGE, NET_EVT.ACTIVITY_RORATINGCARD_TURN);
     this.schedule(() => this.moveCheck());
   }
   override start(): void {
@@ -55,7 +53,10 @@ export class rotatingcardtip extends fairtip<object, PieceRow> {
   }
 
   protected override query(): void {
-    queryServer(() => Server.ActivityPuzzle.query(this.event.id));
+    Server.ActivityPuzzle.query(this.event.id);
+  }
+  override keepsStill(): boolean {
+    return this.phase !== 'idle' || super.keepsStill();
   }
 
   private get heroes(): number[] {
@@ -75,7 +76,6 @@ export class rotatingcardtip extends fairtip<object, PieceRow> {
       strip.updateLock(!!strips[i + 1]?.lock, lockCount(strips) < PUZZLE_STRIPS - 1);
     });
     this.btn_turn.showPrice({ itemId: setting('puzzle_ticket_item_id'), need: spinCost(strips) });
-    if (this.phase !== 'idle') return;
     this.node_card.active = !!strips[1];
     this.node_show.active = false;
     this.btn_exchange.node.active = isSolved(strips);

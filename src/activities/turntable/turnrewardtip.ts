@@ -11,7 +11,7 @@ import { emit } from '../../foundation/eventmanager';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
-import { askServer, queryServer } from '../../net/waiting';
+import { askServer } from '../../net/waiting';
 import { goodsOf } from '../../rules/eventgoods';
 import { TURN_SLOTS } from '../../rules/fair';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
@@ -47,17 +47,18 @@ export class turnrewardtip extends fairtip<object, SlotRow> {
     this.btn_box.onClick(() => this.openBox());
     this.btn_go.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.RECHARGE, { index: 0, isClearTips: true }));
     this.addEvt(NET_EVT.ACTIVITYTURN_TURN, this.onTurnRsp);
-    this.redrawOn(NET_EVT.ACTIVITYTURN_REWARD, NET_EVT.ACTIVITYTURN_QUERY);
     this.schedule(() => this.showDesc(), 1);
     tween(this.img_shade.node).by(40, { angle: -360 }).repeatForever().start();
   }
 
   protected override query(): void {
-    queryServer(() => Server.ActivityTurn.query());
+    Server.ActivityTurn.query();
+  }
+  override keepsStill(): boolean {
+    return this.isRunning || super.keepsStill();
   }
 
   protected showGame(): void {
-    if (this.isRunning) return;
     const record = activitymamanager.instance.getTurnDB(this.event.id);
     const { num = 0, award = [], lastAward, firstTime } = record;
     this.turnDB = { num, award: [...award], lastAward, firstTime };

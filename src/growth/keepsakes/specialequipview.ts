@@ -1,4 +1,5 @@
 import type { Label, Node, Part } from '../../engine';
+import type { basecomponent } from '../../foundation/basecomponent';
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
 import { text } from '../../foundation/clientdb';
@@ -17,8 +18,7 @@ import type { c_specialequipicon } from './c_specialequipicon';
 import { colourOf } from './pieces/c_specialequipicon2';
 import { specialequipmanager } from './specialequipmanager';
 
-interface keepsakepage extends growthpage {
-  node: Node;
+interface keepsakepage extends basecomponent, growthpage {
   specialequip_icon_1: c_specialequipicon;
 }
 const LAYOUTS = [

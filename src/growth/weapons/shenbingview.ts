@@ -1,7 +1,7 @@
 import type { Button, Label, Node, Part, Sprite } from '../../engine';
 import type { basepagecontent } from '../../foundation/basepagecontent';
 import { text } from '../../foundation/clientdb';
-import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { NET_EVT } from '../../foundation/eventdef';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -41,26 +41,13 @@ export class shenbingview extends pagedview {
     this.btn_left.onClick(() => this.leaf(-1));
     this.btn_right.onClick(() => this.leaf(1));
     this.btn_lock.onClick(() => askServer(this.btn_lock, () => Server.ShenBing.lock(this.weapon!.getID())));
-    this.addEvt([NET_EVT.SHENBING_UPGRADE, NET_EVT.SHENBING_BREAK, NET_EVT.SHENBING_STONE_USE, NET_EVT.SHENBING_STONE_OFF], this.updateView);
-    this.addEvt([NET_EVT.SHENBING_QUENCH, NET_EVT.SHENBING_STAR, UI_EVT.DATA_RENEWED], () => this.select(this.weapon));
-    // the list is sorted anew, and what stands at this place now is shown
-    this.addEvt(NET_EVT.SHENBING_MOUNT, () => this.select(shenbingmanager.instance.getShenBingList()[this.list.indexOf(this.weapon!)]));
-    this.addEvt(NET_EVT.SHENBING_LOCK, () => {
-      this.updateView();
-      tipsmanager.instance.flyMsg(text(this.weapon?.isLock ? 'weaponLocked' : 'weaponUnlocked'));
-    });
+    this.addEvt(NET_EVT.SHENBING_LOCK, () => tipsmanager.instance.flyMsg(text(this.weapon?.isLock ? 'weaponLocked' : 'weaponUnlocked')));
   }
 
   override receive({ curShenbing, sysId }: weaponparams = {}): void {
-    this.select(curShenbing);
+    this.weapon = curShenbing;
+    this.keepDrawn(this.updateView);
     if (this.weapon) this.openPage(sysId, UPGRADE_TAB);
-  }
-
-  /** Rereads the list and shows the wanted weapon, or the first if that is gone. */
-  private select(wanted?: shenbingdata): void {
-    this.list = shenbingmanager.instance.getShenBingList();
-    this.weapon = this.list.find(weapon => weapon.getID() === wanted?.getID()) ?? this.list[0];
-    this.updateView();
   }
 
   private leaf(step: number): void {
@@ -68,8 +55,10 @@ export class shenbingview extends pagedview {
     this.updateView();
   }
 
+  /** Shows the chosen weapon, or the first if that is gone. */
   updateView(): void {
-    const { weapon, list } = this;
+    const list = (this.list = shenbingmanager.instance.getShenBingList());
+    const weapon = (this.weapon = list.find(each => each.getID() === this.weapon?.getID()) ?? list[0]);
     const hero = petmanager.instance.getPetBySvrID(weapon?.owner ?? 0);
     this.node_none.active = !weapon;
     for (const { node } of [this.tabs, this.btn_lock, this.img_type]) node.active = !!weapon;

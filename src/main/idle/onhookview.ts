@@ -58,14 +58,12 @@ export class onhookview extends baseview {
     this.btn_battle.onClick(() => this.travel());
     this.btn_idle.onClick(() => tipsmanager.instance.showTip('prefab/onhook/speedrewardtip'));
     this.btn_stagebox.onClick(() => tipsmanager.instance.showTip('prefab/onhook/levelrewardtip'));
-    this.addEvt(NET_EVT.MYSTERY_UPDATE, this.updateMysteryEvt);
-    this.addEvt(UI_EVT.PLAYER_UPDATE_MSG, this.updateMysteryEvt);
     this.addEvt(UI_EVT.ONHOOK_UPDATE_TIME, this.updateIdleTime);
     this.addEvt(UI_EVT.ACTIVE_ONHOOK_VIEW, this.onActiveEvt);
     this.addEvt(UI_EVT.ACTIVE_ONHOOK_NODE, (isActive: boolean) => {
       this.node.active = isActive;
     });
-    this.addEvt(NET_EVT.PET_JOIN_FORMATION, this.onJoined);
+    this.addEvt(NET_EVT.PET_JOIN_FORMATION, () => systemmanager.instance.dispathRedPoint(S.TEAM));
     this.schedule(this.updateMysteryEvt, ENCOUNTERS_EVERY);
     if (configEnum.isAllowChangeUrl()) this.node.addChild(testButton());
   }
@@ -76,13 +74,8 @@ export class onhookview extends baseview {
 
   override start(): void {
     super.start();
-    this.updateIdleTime();
-    this.updateRedPoint();
+    this.keepDrawn(this.updateView);
     this.onActiveEvt(true);
-  }
-  override onEnable(): void {
-    super.onEnable();
-    this.updateRedPoint();
   }
 
   /** While another view is shown this one is parked beside the screen, and the yard's figures are switched off. */
@@ -111,6 +104,12 @@ export class onhookview extends baseview {
   }
 
   private travel = (): void => scenemanager.instance.changeViewBySysID(S.TRAVEL_TIP);
+
+  private updateView(): void {
+    this.updateIdleTime();
+    this.updateMysteryEvt();
+    this.updateRedPoint();
+  }
 
   // ---- the next stage ----
 
@@ -150,16 +149,10 @@ export class onhookview extends baseview {
     if (params.showTravelTip && !isGuided) this.travel();
     this.panel_godtask.point(systemmanager.instance.isRedPoint(S.GODTASK) && !isGuided, POINTING);
     if (!isActive) return;
-    this.updateMysteryEvt();
     this.node_fight.begin(this.node_team);
     const road = levelmanager.instance;
     if (road.isShowTravelTip && !isGuided) this.travel();
     road.isShowTravelTip = false;
-  }
-
-  private onJoined(): void {
-    systemmanager.instance.dispathRedPoint(S.TEAM);
-    this.node_team.updateTeam();
   }
 }
 

@@ -2,7 +2,6 @@
 import { type Button, Label, type Node, type Part, tween } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
-import { NET_EVT } from '../../foundation/eventdef';
 import { spinemanager } from '../../foundation/spinemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
@@ -32,14 +31,10 @@ export class teamyard extends basecomponent {
     this.places = [this.node_pet1, this.node_pet2, this.node_pet3, this.node_pet4, this.node_pet5, this.node_pet6];
     for (const [i, place] of this.places.entries()) place.onClick(() => this.swap(i + 1));
     yard.fill({ nodeOf: place => (this.isValid ? this.nodeOf(place) : null) });
-    this.addEvt(NET_EVT.PETBOX_CHANGE_PET, this.updateChangeState);
-    // an accepted visitor may have replaced a hero
-    this.addEvt(NET_EVT.PETBOX_ACCEPT, this.updateTeam);
-    this.addEvt(NET_EVT.PET_ADVANCE_GRADE, this.updateTeam);
   }
   override start(): void {
     super.start();
-    this.updateTeam();
+    this.keepDrawn(this.updateTeam);
     for (const words of this.node_words.children) {
       tween(words.child('img_3')!).by(WOBBLE.seconds, { x: -WOBBLE.x }).by(WOBBLE.seconds, { x: WOBBLE.x }).repeatForever().start();
     }

@@ -24,7 +24,7 @@ export class rename extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close, this.btnCancel);
-    this.text_1.node.active = playerdata.instance.getIsFirstChangeName();
+    this.keepDrawn(() => (this.text_1.node.active = playerdata.instance.getIsFirstChangeName()));
     this.text_costnum.text = String(clientdb.instance.getCtrlCfgBtName('nickname_modify_expend')?.value ?? '');
     this.EditBox.text = this.EditBox.hint = randomName();
     this.btnOK.onClick(() => this.confirm());

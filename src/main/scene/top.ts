@@ -6,7 +6,6 @@ import { baseview } from '../../foundation/baseview';
 import { clientdb, countOf, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { commontool } from '../../foundation/commontool';
-import { MODIFY_MSG, NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { HvLabel, replaceSpriteFrame } from '../../foundation/hvuitool';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
 import { obtain } from '../../foundation/ports';
@@ -30,7 +29,7 @@ const short = (value: number): string => commontool.instance.intToString(value);
 
 /** A number on the bar: it counts to its new value, and the difference floats up. */
 class Counter {
-  private value = 0;
+  private value?: number;
   private readonly floating = new Set<Node>();
   /** beside: where the difference stands, from the number's middle and clear of its digits. */
   constructor(
@@ -38,19 +37,20 @@ class Counter {
     private readonly beside: readonly [x: number, y: number],
   ) {}
 
-  show(value: number, isAnimated: boolean): void {
+  show(value: number): void {
     const before = this.value;
     this.value = value;
-    if (!isAnimated || !this.label.node.activeInHierarchy) this.settle();
+    if (before === undefined) this.label.text = short(value);
     else if (value !== before) this.change(before, value);
   }
 
-  /** Ends the animations and shows the number. They pause while the bar is hidden, and would all play at once when it is back. */
+  /** Ends the animations and shows the number; the next one stands at once, too. They pause while the bar is hidden, and would all play at once when it is back. */
   settle(): void {
     const { node } = this.label;
     stopTweens(node);
     node.setScale(1);
-    this.label.text = short(this.value);
+    if (this.value !== undefined) this.label.text = short(this.value);
+    this.value = undefined;
     for (const floating of this.floating) floating.destroy();
     this.floating.clear();
   }
@@ -101,7 +101,6 @@ export class top extends baseview {
     super.onLoad();
     this.power = new Counter(this.text_power, [30, 9]);
     this.purses = [this.btn_item_1, this.btn_item_2].map(label => new Counter(label, [0, -23]));
-    this.addEvt([UI_EVT.PLAYER_UPDATE_MSG, UI_EVT.ITEM_NUM_UPDATE, NET_EVT.PLAYER_MODIFY_ROLE_FACE, MODIFY_MSG.NAME], () => this.updateUI());
     for (const [i, node] of this.purseNodes().entries()) node.get(Button)!.onClick(() => this.unlessFighting(() => this.getMore(i)));
     this.btn_vip.onClick(() => this.unlessFighting(() => scenemanager.instance.changeViewBySysID(S.RECHARGE, { index: RECHARGE_PAGE.vip })));
     this.node_face.enableIconClick(() => tipsmanager.instance.openByName('showSelfSettingInfo'));
@@ -124,7 +123,7 @@ export class top extends baseview {
 
   override start(): void {
     super.start();
-    this.updateUI(false);
+    this.keepDrawn(this.updateUI);
   }
 
   override onDisable(): void {
@@ -144,7 +143,7 @@ export class top extends baseview {
 
   // ---- the player ----
 
-  updateUI(isAnimated = true): void {
+  updateUI(): void {
     const player = playerdata.instance;
     const db = clientdb.instance;
     this.node_face.setData(player.getFaceID(), true, undefined, undefined, player.getFaceFrameID());
@@ -152,8 +151,8 @@ export class top extends baseview {
     this.text_vip.text = `${text('prestige')} ${player.getMyVipLevel()}`;
     this.text_stage.text = db.playerLvToLvStr(player.getLevel());
     this.showExp(player.getExp(), db.getExpForLvup(player.getLevel()));
-    this.power.show(petmanager.instance.getTeamFightPoint(true, { isHalo: false }), isAnimated);
-    for (const [i, id] of this._itemIDs.entries()) if (id) this.purses[i]!.show(countOf(id), isAnimated);
+    this.power.show(petmanager.instance.getTeamFightPoint(true, { isHalo: false }));
+    for (const [i, id] of this._itemIDs.entries()) if (id) this.purses[i]!.show(countOf(id));
   }
 
   private showExp(exp: number, needed: number): void {
@@ -177,7 +176,8 @@ export class top extends baseview {
       this._itemIDs[i] = id;
       if (!id) return;
       replaceSpriteFrame(node.child('icon'), uihelper.instance.getIconResByID(id));
-      this.purses[i]!.show(countOf(id), false);
+      this.purses[i]!.settle();
+      this.purses[i]!.show(countOf(id));
     });
   }
 

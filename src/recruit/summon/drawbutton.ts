@@ -35,6 +35,9 @@ export class drawbutton extends basecomponent {
 
   showPrice(price: drawprice): void {
     this.price = price;
+    this.keepDrawn(() => this.drawPrice(price));
+  }
+  private drawPrice(price: drawprice): void {
     const { itemId, need, isFree = false } = price;
     this.img_cost.node.active = !isFree;
     this.img_cost.path = uihelper.instance.getIconResByID(itemId);

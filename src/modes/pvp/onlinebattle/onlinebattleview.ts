@@ -2,12 +2,11 @@ import type { Button, Label, Part } from '../../../engine';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
 import { setting, text } from '../../../foundation/clientdb';
-import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
 import { server } from '../../../foundation/ports';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
-import { askServer, queryServer } from '../../../net/waiting';
+import { askServer } from '../../../net/waiting';
 import { constants } from '../../../rules/constants';
 import { hasThreeTeams, ribbonYield } from '../../../rules/contests';
 import { SHOP } from '../../../rules/shops';
@@ -33,9 +32,6 @@ export class onlinebattleview extends baseview {
   btn_team!: Part<Button>;
   btn_challenge!: Part<Button>;
 
-  /** The start of the season whose ranking was asked for. */
-  private season?: number;
-
   override onLoad(): void {
     super.onLoad();
     const tips = tipsmanager.instance;
@@ -47,20 +43,18 @@ export class onlinebattleview extends baseview {
     this.btn_record.onClick(() => tips.showOnlineBattleRecordTip());
     this.btn_team.onClick(() => tips.showOnlineBattleTeamTip());
     this.btn_challenge.onClick(() => this.challenge());
-    this.addEvt([NET_EVT.OB_QUERY, NET_EVT.OB_UPDATE, UI_EVT.OB_UPDATE_POWER], this.updateView);
   }
 
   override start(): void {
     super.start();
-    this.updateView();
+    this.keepDrawn(this.updateView);
+    this.keepAsked(() => Server.OnlineBattle.query());
   }
 
   private updateView(): void {
     const meet = onlinebattlemanager.instance;
-    const [score, season] = [meet.getOnlineBattleDB('score'), meet.getOnlineBattleDB('startTime')];
+    const score = meet.getOnlineBattleDB('score');
     const power = meet.calculatePowerByFormation();
-    if (season !== this.season) queryServer(() => Server.OnlineBattle.query());
-    this.season = season;
     this.text_yield.text = text('ribbonYield', ribbonYield(score));
     showPass(this.text_currency, constants.ITEM_OB, `${meet.getOnlineBattleDB('currency')}/${setting('serverpvp_reward_num_origin_max')}`);
     this.row_own.node.active = true;
