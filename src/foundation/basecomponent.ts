@@ -51,6 +51,11 @@ export class basecomponent extends Component {
     drawings.keep(this, draw);
   }
 
+  /** Draws at once what keepDrawn() draws, after a choice of the player's or the end of a result. */
+  redraw(): void {
+    drawings.runNow(this);
+  }
+
   /** Asks the server for what it doesn't send by itself, and once more after each midnight and return. */
   keepAsked(ask: () => void): void {
     questions.keep(this, ask);

@@ -19,6 +19,12 @@ class renewal {
     this.wishes.set(component, { run, seen: isHeld ? -1 : this.count });
     if (!isHeld) run.call(component);
   }
+  /** Runs it now, unless a result plays there: then it comes by itself. */
+  runNow(component: Component): void {
+    const wish = this.wishes.get(component);
+    if (wish) this.keep(component, wish.run);
+  }
+  has = (component: Component): boolean => this.wishes.has(component);
   forget(component: Component): void {
     this.wishes.delete(component);
   }

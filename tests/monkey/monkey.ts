@@ -22,6 +22,8 @@ export interface Outing {
   language: string;
   seed: number;
   aim?: Aim;
+  /** Draws screens anew that don't say yet what draws them, too. */
+  drawsAll?: boolean;
   /** Hears of every action. */
   trace?: (action: string) => void;
 }
@@ -31,6 +33,9 @@ const WORDS = ['Ape', '灯笼', '7', '0', '99999999999', '-1', '', ' ', '<b>x</c
 const PATIENCE = { game: 60, login: 25, astray: 12 };
 /** Touches on the way home after which it is stuck: without seeing anything new, and in all. */
 const STUCK = { vain: 120, all: 500 };
+
+/** Every so many turns, all that can be seen is drawn anew. */
+const REDRAWN_EVERY = 2;
 
 /** Milliseconds for which client and server may tell the team's power apart: a lost answer is made up for when the client notices that the line is dead. */
 const UNEQUAL = 2 * 60_000;
@@ -102,6 +107,7 @@ export class Monkey {
   /** Takes one turn. False when the monkey has to go on with a new device. */
   private turn(): boolean {
     const { aim } = this.outing;
+    if (this.step % REDRAWN_EVERY === 0 && this.isInGame()) this.drawAnew();
     if (this.place.isIdle) this.comparePower();
     if (aim && this.place.isIdle && !(this.aimShown && this.isAtAim)) this.open(aim);
     this.away = this.place.isIdle ? 0 : this.away + 1;
@@ -306,6 +312,13 @@ export class Monkey {
     if (shown === real) this.unequalSince = undefined;
     else this.unequalSince ??= this.world.now;
     if (this.world.now - (this.unequalSince ?? this.world.now) > UNEQUAL) this.found('power', `the client says ${shown}, the server ${real}`);
+  }
+  /** What is on the screen must be so: drawn anew, it stays the same. */
+  private drawAnew() {
+    for (const [place, change] of this.me.client.eye(this.outing.drawsAll)) {
+      const where = place.replace(/\[\d+\]|\d{3,}/g, '');
+      this.found('drawn anew', `${where}: ${change}`, where);
+    }
   }
   private screens = () => this.me.client.hands.screens().filter(name => name !== 'top' && name !== 'btm');
   private isInGame = () => this.me.client.hands.scene() === 'mainscene';

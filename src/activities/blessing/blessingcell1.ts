@@ -25,6 +25,7 @@ export class blessingcell1 extends basecomponent {
   private table!: cardtable;
   private isFinal = false;
   private isOpen = false;
+  isShuffling = false;
   private readonly cards: blessingcell2[] = [];
 
   setDelegate(table: cardtable, name: string, isFinal: boolean): void {
@@ -43,7 +44,7 @@ export class blessingcell1 extends basecomponent {
       Object.assign(cell.node, this.homeOf(i));
       cell.setData(cards[i]);
     });
-    this.node_block.active = false;
+    this.node_block.active = this.isShuffling = false;
     if (!this.isOpen) this.openDoorAni();
   }
 
@@ -58,7 +59,7 @@ export class blessingcell1 extends basecomponent {
   refreshCell(): void {
     const ways = this.cards.map((_, i) => Math.hypot(this.homeOf(i).x, this.homeOf(i).y) / SPEED);
     const longest = Math.max(...ways);
-    this.node_block.active = true;
+    this.node_block.active = this.isShuffling = true;
     audiomanager.instance.playEffect('audio/ui/fair_card');
     this.cards.forEach((cell, i) => {
       cell.startOrbitAction({});
@@ -70,11 +71,7 @@ export class blessingcell1 extends basecomponent {
         .start();
     });
     this.scheduleOnce(() => audiomanager.instance.playEffect('audio/ui/fair_shuffle'), TURN + longest);
-    this.scheduleOnce(() => (this.node_block.active = false), TURN + 2 * longest + 0.2);
-  }
-
-  get isShuffling(): boolean {
-    return this.node_block.active;
+    this.scheduleOnce(() => (this.node_block.active = this.isShuffling = false), TURN + 2 * longest + 0.2);
   }
 
   closeDoorAni(): void {

@@ -99,7 +99,7 @@ export class blessingtip extends fairtip<object, object, FloorRow> implements ca
       .to(seconds, { y }, { easing: 'sineInOut' })
       .call(() => {
         this.isMoving = false;
-        this.updateView();
+        this.redraw();
       })
       .start();
   }

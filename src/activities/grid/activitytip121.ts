@@ -72,7 +72,7 @@ export class activitytip121 extends fairtip<GridRecord, GridRow> {
       this.isRevealing = false;
       if (!this.isValid) return;
       audiomanager.instance.playEffect('audio/ui/fair_wipe');
-      this.updateView();
+      this.redraw();
       if (this.node_done.active) sparkle(this.pane.node, 'eft_ui_13', 1.4);
     };
     tipsmanager.instance.showTip<activityrewardtip121>('prefab/activity/activityrewardtip121', { dropData, callFunc });

@@ -20,8 +20,8 @@ export class gridpane extends basecomponent {
   prefab_icon!: Part<Node>;
 
   private lines: number[][] = [];
-  /** Cells that lay covered when they were last drawn. */
-  private covered = new Set<number>();
+  /** Cells that lay covered when they were last drawn; before that, all. */
+  private covered?: ReadonlySet<number>;
 
   /** Builds the grid; later calls do nothing. */
   build(rows: number, columns: number): void {
@@ -49,20 +49,23 @@ export class gridpane extends basecomponent {
 
   /** Draws the tiles. Newly drawn ones are wiped clear, and the lines that they complete flash. */
   showTiles({ mapList = [], mapTimes = {} }: Partial<GridRecord>): void {
-    const before = this.covered;
-    this.covered = new Set(mapList.flatMap((number, cell) => (mapTimes[number] ? [] : [cell])));
+    const now = new Set(mapList.flatMap((number, cell) => (mapTimes[number] ? [] : [cell])));
+    const before = this.covered ?? now;
+    const isFirst = !this.covered;
+    this.covered = now;
     this.node_cell.children.forEach((tile, cell) => {
       const fog = tile.child('img_bg')!;
-      const isCovered = this.covered.has(cell);
+      const isCovered = now.has(cell);
       fog.child('text')!.get(Label)!.text = String(mapList[cell] ?? '');
+      if (!isFirst && isCovered === before.has(cell)) return; // it may be being wiped
       stopTweens(fog);
       Object.assign(fog, { active: isCovered || before.has(cell), opacity: 255, scale: 1, angle: 0 });
       if (before.has(cell) && !isCovered) wipe(fog);
     });
     for (const cells of this.lines)
-      if (cells.some(cell => before.has(cell)) && !cells.some(cell => this.covered.has(cell)))
+      if (cells.some(cell => before.has(cell)) && !cells.some(cell => now.has(cell)))
         for (const cell of cells) flash(this.node_cell.children[cell].child('img_eft')!);
-    this.node_line.active = this.img_fg.node.active = this.covered.size > 0;
+    this.node_line.active = this.img_fg.node.active = now.size > 0;
   }
 
   showRewards(rewards: readonly gridreward[], claim: (id: number) => void): void {

@@ -149,7 +149,7 @@ export class rotatingcardtip extends fairtip<object, PieceRow> {
 
   private rest(): void {
     this.phase = 'idle';
-    this.updateView();
+    this.redraw();
   }
 
   private exchangePet(): void {

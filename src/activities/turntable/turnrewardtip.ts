@@ -106,7 +106,7 @@ export class turnrewardtip extends fairtip<object, SlotRow> {
       audiomanager.instance.playEffect(AudioConfig.UI_StopTurn);
       this.scheduleOnce(() => {
         this.lock(false);
-        this.updateView();
+        this.redraw();
         tipsmanager.instance.showGetRewardTip(dropData, () => {
           if (cell.isValid) cell.setStop(false);
           emit(UI_EVT.CLOSE_GET_REWARD_TIP);

@@ -52,7 +52,7 @@ export class shenbingview extends pagedview {
 
   private leaf(step: number): void {
     this.weapon = this.list[this.list.indexOf(this.weapon!) + step] ?? this.weapon;
-    this.updateView();
+    this.redraw();
   }
 
   /** Shows the chosen weapon, or the first if that is gone. */
