@@ -10,6 +10,7 @@ import type { ByType } from '../../../rules/effects';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { thingcell } from '../../pieces/thingcell';
+import type { shenbingdata } from '../shenbingdata';
 import { shenbingmanager } from '../shenbingmanager';
 import type { weaponstand } from '../weaponstand';
 import { compare, showLevels, weaponpage } from './weaponpage';
@@ -51,9 +52,23 @@ export class layer_shenbing_quench extends weaponpage {
     this.btn_getway.onClick(() => scenemanager.instance.changeViewBySysID(S.MINING_MAIN_VIEW));
     this.btn_ok.onClick(() => {
       if (this.missing) tipsmanager.instance.refuse(text('chooseMoreTemperMaterials'));
-      else askServer(this.btn_ok, () => Server.ShenBing.quench((this.asked = this.weapon).getID(), this.chosen));
+      else
+        askServer(
+          this.btn_ok,
+          () => Server.ShenBing.quench((this.asked = this.weapon).getID(), this.chosen),
+          () => this.startOver(),
+        );
     });
     this.celebrateWith('prefab/shenbing/tip_shenbing_quenchsuccess', NET_EVT.SHENBING_QUENCH);
+  }
+
+  override updatePage(weapon: shenbingdata): void {
+    if (weapon !== this.weapon) this.chosen = {};
+    super.updatePage(weapon);
+  }
+  private startOver(): void {
+    this.chosen = {};
+    this.redraw();
   }
 
   updateView(): void {
@@ -70,7 +85,10 @@ export class layer_shenbing_quench extends weaponpage {
     const spare = shenbingmanager.instance.getShenbingQuenchMaterialListByType(weapon.type, weapon.getID());
     this.materials = [stones, ...spare.map(record => ({ id: record.getID(), record, units: 1 }))].filter(({ units }) => units > 0);
     this.need = cost.need;
+    // what was chosen stays so, as far as it is still there
+    const before = this.chosen;
     this.chosen = {};
+    for (const { id, units } of this.materials) if (before[id]) this.choose(id, Math.min(units, before[id]));
     this.node_no.active = !this.materials.length;
     this.panel_btn.active = this.materials.length > 0;
     this.showChoice();
@@ -80,16 +98,21 @@ export class layer_shenbing_quench extends weaponpage {
     return Object.values(this.chosen).reduce((left, units) => left - units, this.need);
   }
 
+  /** Chooses as many of these as are still missing. */
+  private choose(id: number, units: number): void {
+    if (this.missing) this.chosen[id] = Math.min(units, this.missing);
+  }
+
   private toggle({ id, units }: material): void {
     if (this.chosen[id]) delete this.chosen[id];
-    else if (this.missing) this.chosen[id] = Math.min(units, this.missing);
+    else if (this.missing) this.choose(id, units);
     else tipsmanager.instance.refuse(text('enoughTemperMaterials'));
     this.showChoice();
   }
 
   private chooseAll(): void {
     this.chosen = {};
-    for (const { id, units } of this.materials) if (this.missing) this.chosen[id] = Math.min(units, this.missing);
+    for (const { id, units } of this.materials) this.choose(id, units);
     this.showChoice();
   }
 

@@ -3,7 +3,7 @@ import { AudioConfig } from '../../../foundation/audioconfig';
 import { audiomanager } from '../../../foundation/audiomanager';
 import { basepagecontent } from '../../../foundation/basepagecontent';
 import { text } from '../../../foundation/clientdb';
-import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
+import { NET_EVT } from '../../../foundation/eventdef';
 import { qualityColour } from '../../../foundation/qualitycolour';
 import { type dropentry, tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
@@ -31,7 +31,7 @@ export class layer_compose_stone extends basepagecontent {
   btn_onekey!: Part<Button>;
 
   /** The stone in each place; 0: none. */
-  private chosen: number[] = [];
+  private chosen: number[] = Array(STONES_A_MERGE).fill(0);
   private isMerging = false;
 
   override onLoad(): void {
@@ -39,13 +39,16 @@ export class layer_compose_stone extends basepagecontent {
     this.btn_compose.onClick(() => this.isBusy || this.compose());
     this.btn_onekey.onClick(() => this.isBusy || this.composeAll());
     this.addEvt(NET_EVT.STONE_COMPOSE, this.showResult);
-    this.addEvt(UI_EVT.DATA_RENEWED, this.startOver);
     showStone(this.node_result, 0);
   }
 
   override updatePage(): void {
-    this.chosen = Array(STONES_A_MERGE).fill(0);
-    this.isMerging = false;
+    // what was chosen stays, as far as it is still there
+    const { stones } = this;
+    this.chosen = this.chosen.map((id, place, all) => {
+      const nth = all.slice(0, place).filter(other => other === id).length;
+      return stones.some(stone => stone.baseID === id && stone.getCount() > nth) ? id : 0;
+    });
     this.updateView();
   }
 
@@ -100,12 +103,13 @@ export class layer_compose_stone extends basepagecontent {
     askServer(this, request, this.startOver);
   }
   private readonly startOver = (): void => {
-    if (!this.isMerging) this.updatePage();
+    this.chosen.fill(0);
+    this.redraw();
   };
 
   private showResult(drops: dropentry[] = []): void {
     const made = stonemanager.instance.getObjBySvrId(drops[0]?.objectID);
-    this.updatePage();
+    this.startOver();
     if (!made) {
       tipsmanager.instance.flyMsg(text('stoneMergeFailed'));
       return;
