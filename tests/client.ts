@@ -4,7 +4,7 @@ import { configdb } from '../src/foundation/configdb';
 import { tipsmanager } from '../src/foundation/tipsmanager';
 import { installFeatures, start } from '../src/start';
 import { hands } from './hands';
-import { eye } from './monkey/eye';
+import { eye, redraw } from './monkey/eye';
 import { sight } from './monkey/sight';
 import { eyes } from './month/eyes';
 import * as innards from './support/innards';
@@ -43,7 +43,7 @@ export function startClient(device: Device) {
   const said = listen();
   const engine = startHeadless(device);
   start();
-  return { engine, hands, sight, eye, tourist, eyes, fights, innards, night, counters, said };
+  return { engine, hands, sight, eye, redraw, tourist, eyes, fights, innards, night, counters, said };
 }
 /** A smoke test that the build runs before any test relies on the client, see tools/build/trial.ts. */
 export function trial() {

@@ -4,6 +4,7 @@ import { startServer } from '../server';
 import { benchCrowd } from './bench/crowd';
 import { benchFights } from './bench/fights';
 import { benchLoading } from './bench/loading';
+import { benchRedraws } from './bench/redraws';
 import { missed } from './bench/report';
 import { benchMotion, benchScreens } from './bench/screens';
 import { benchServer } from './bench/server';
@@ -28,6 +29,7 @@ const inBrowser = (part: (browser: Browser, port: number) => Promise<void>) => a
 const PARTS: Record<string, () => void | Promise<void>> = {
   fights: benchFights,
   server: benchServer,
+  redraws: benchRedraws,
   loading: inBrowser(benchLoading),
   screens: inBrowser(benchScreens),
   motion: inBrowser(benchMotion),

@@ -6,7 +6,8 @@ import { eventmanager } from '../../src/foundation/eventmanager';
 import { server } from '../../src/foundation/ports';
 import { socketmanager } from '../../src/net/socketmanager';
 import { c_redpoint } from '../../src/widgets/icons/c_redpoint';
-import { hands, isNear } from '../hands';
+import { hvlistitem } from '../../src/widgets/lists/hvlistitem';
+import { hands, isNear, middleOf } from '../hands';
 
 /** What screens that don't say yet what draws them call their drawing. */
 const UNSAID = ['updateView', 'updateUI', 'refresh'] as const;
@@ -24,23 +25,31 @@ const stateOf = (node: Node): string | undefined => {
   return parts.filter(Boolean).join(', ') || undefined;
 };
 
+/** Whether a node's middle shows in the window of a list. */
+function isInside(node: Node, window: Node): boolean {
+  const middle = middleOf(node);
+  const { x, y } = window.toLocal(middle.x, middle.y);
+  return window.contains(x, y);
+}
+
 /** Every word, button and red point that can be seen, by its place. */
 function look(): Map<string, string> {
   const screens = new Set(hands.screens());
   const seen = new Map<string, string>();
-  function visit(node: Node, place: string) {
+  function visit(node: Node, place: string, windows: readonly Node[]) {
     if (!node.isValid || !node.active || !node.opacity || node.x < -50_000) return;
-    const state = isNear(node) && stateOf(node);
-    if (state) seen.set(place, state);
+    const state = stateOf(node);
+    if (state && isNear(node) && windows.every(window => isInside(node, window))) seen.set(place, state);
+    const within = node.clipsTouches ? [...windows, node] : windows;
     const twins = new Map<string, number>();
     for (const child of node.children) {
-      const nth = twins.get(child.name) ?? 0;
+      const nth = child instanceof hvlistitem ? child.itemIdx : (twins.get(child.name) ?? 0);
       twins.set(child.name, nth + 1);
       const name = nth ? `${child.name}[${nth}]` : child.name;
-      visit(child, screens.has(child.name) ? name : `${place}/${name}`);
+      visit(child, screens.has(child.name) ? name : `${place}/${name}`, within);
     }
   }
-  visit(scene.current, scene.current.name);
+  visit(scene.current, scene.current.name, []);
   return seen;
 }
 
@@ -55,6 +64,12 @@ function* unsaid(node: Node = scene.current): Generator<() => void> {
   for (const child of [...node.children]) yield* unsaid(child);
 }
 
+/** Draws anew all that can be seen. */
+export function redraw(): void {
+  drawings.happened();
+  drawings.catchUp();
+}
+
 /** Draws everything anew and tells what has changed by that, as [place, what]. With `all`, also screens that don't say yet what draws them. */
 export function eye(all = false): [place: string, change: string][] {
   if (finger.isDown || ScrollView.isAnyMoving() || server.isAnswering()) return [];
@@ -66,8 +81,7 @@ export function eye(all = false): [place: string, change: string][] {
   const sent: string[] = [];
   socket.send = (_type, data) => void sent.push(JSON.stringify(data));
   try {
-    drawings.happened();
-    drawings.catchUp();
+    redraw();
     if (all) for (const draw of [...unsaid()]) draw();
   } finally {
     socket.send = send;

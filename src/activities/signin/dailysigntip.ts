@@ -25,6 +25,13 @@ export class dailysigntip extends bannertip<CheckIns, SignRow, SignRow> {
   protected readonly about = 'giftEveryDayYouCome';
   protected override readonly replies = [NET_EVT.ACTIVITY_CHECK_NORMAL, NET_EVT.ACTIVITY_DAYNORMAL_REWARD];
 
+  override start(): void {
+    super.start();
+    // scroll today's line to the second place
+    const { signed } = signState(this.event.progress, server.getNowServerTime());
+    this.sv_item.scrollToItem(Math.max(0, Math.floor(signed / this.sv_item.columns) - 1));
+  }
+
   protected showBody(): void {
     const { id, cases, extra, progress } = this.event;
     const { isOpen, signed } = signState(progress, server.getNowServerTime());
@@ -36,8 +43,6 @@ export class dailysigntip extends bannertip<CheckIns, SignRow, SignRow> {
       const state = claimState(row.number_days <= signed, isOpen && row.number_days === signed + 1);
       cell.show(tileOf(row, text('dayNumber', row.number_days), state, () => Server.ActivityDaily.checkNormal(id, 0)));
     });
-    // scroll today's line to the second place
-    this.sv_item.scrollToItem(Math.max(0, Math.floor(signed / this.sv_item.columns) - 1));
     this.lv_extras.show(extra, gifttile, (cell, row) => {
       const isReached = signed >= row.number_days;
       const state = claimState(isReached && !!progress.dayAward?.includes(row.number_1), isReached);

@@ -29,6 +29,7 @@ export class layer_specialequipinfo extends basecomponent {
   updateData(hero: petdata): void {
     const keepsakes = specialequipmanager.instance;
     const orNone = (effects: Effect[]) => (effects.length ? effects : [text('noKeepsakeBonusesYet')]);
+    const isNew = hero !== this.hero;
     this.hero = hero;
     this.specialequip_icon_1.setData(hero);
     this.attrs_grade.show(orNone(keepsakes.getGradeEffectData(hero)));
@@ -39,6 +40,6 @@ export class layer_specialequipinfo extends basecomponent {
       ...changes.map(change => ({ head: text('keepsakeSkills'), words: skillText(change), stars: change.star })),
       { head: text('aboutKeepsake'), words: hero.getBase().specialEquip_desc, stars: 0 },
     ];
-    this.notes.show(notes, keepsakenote, (note, { head, words, stars }) => note.show(head, words, stars), true);
+    this.notes.show(notes, keepsakenote, (note, { head, words, stars }) => note.show(head, words, stars), isNew);
   }
 }
