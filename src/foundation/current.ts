@@ -38,7 +38,7 @@ class renewal {
     for (const [, component] of due.sort(([a], [b]) => a - b)) {
       // an outer one may have filled it or taken it away
       const wish = this.wishes.get(component);
-      if (!wish || wish.seen === this.count || !component.isOn) continue;
+      if (!wish || wish.seen === this.count || !component.isOn || !component.isValid) continue;
       wish.seen = this.count;
       guarded(() => wish.run.call(component));
     }

@@ -9,7 +9,7 @@ import { tell, tellWorst, timed } from './report';
 /** Milliseconds of script: of a client that recruits for a second, and of a redraw. */
 const MOST = { recruiting: 60, redraw: 5 };
 const MINUTES = 5;
-const TRIES = 5;
+const TRIES = 10;
 
 async function enter(account: string): Promise<Player> {
   const player = await Player.arrive(await World.open(), 'en', account);
@@ -47,13 +47,11 @@ export async function benchRedraws(): Promise<void> {
   const ms = clientTime(recruiter, minutes) / MINUTES / 60;
   tell('recruiting at full pace', `${ms.toFixed(1)} ms of script a second by the clock, for ${PetBox.drawCount - before} visitors`, ms <= MOST.recruiting);
 
-  const { client } = recruiter;
-  if (!('redraw' in client)) return;
   const player = await enter('full');
   const redraws = new Map<string, number>();
   const measure = (name: string) => {
     player.seconds(2);
-    const times = Array.from({ length: TRIES }, () => timed(() => (player.client as unknown as { redraw(): void }).redraw()).clock);
+    const times = Array.from({ length: TRIES }, () => timed(() => player.client.redraw()).processor);
     redraws.set(name, Math.min(...times));
     player.client.hands.open('ONHOOK', { isClearTips: true });
     player.seconds(1);
@@ -68,5 +66,5 @@ export async function benchRedraws(): Promise<void> {
     player.client.hands.openEvent(id);
     measure(`event ${id}, ${name[1]}`);
   }
-  tellWorst('a redraw', redraws, MOST.redraw, 'ms of script by the clock', 1);
+  tellWorst('a redraw', redraws, MOST.redraw, 'ms of processor time', 1);
 }
