@@ -2,12 +2,16 @@ import { instantiate, type Node } from '../engine';
 import { basecomponent } from '../foundation/basecomponent';
 import { AssetType } from '../foundation/resmanager';
 
+interface page {
+  node: Node;
+}
+
 /** The pages behind a view's tabs. Each is built when it is first chosen, and kept until the view closes. */
-export class pages<P extends basecomponent> {
+export class pages<P extends page> {
   private readonly built = new Map<number, P>();
   private chosen = -1;
 
-  /** Draws the page that is shown, and keeps it drawn. */
+  /** draw is called whenever a page is shown, and by redraw(). */
   constructor(
     private readonly owner: basecomponent,
     private readonly holder: Node,
@@ -22,15 +26,14 @@ export class pages<P extends basecomponent> {
     this.owner.loadResource(AssetType.Prefab, layout, (_error, prefab) => {
       if (!prefab || this.built.has(key)) return;
       const node = this.holder.addChild(instantiate(prefab));
-      this.built.set(key, node.get(basecomponent) as P);
+      this.built.set(key, node.get(basecomponent) as unknown as P);
       this.showChosen();
     });
   }
 
   redraw(): void {
-    const { chosen } = this;
-    const page = this.built.get(chosen);
-    page?.keepDrawn(() => this.draw(page, chosen));
+    const page = this.built.get(this.chosen);
+    if (page) this.draw(page, this.chosen);
   }
 
   private showChosen(): void {

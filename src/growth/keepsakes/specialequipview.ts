@@ -1,5 +1,4 @@
 import type { Label, Node, Part } from '../../engine';
-import type { basecomponent } from '../../foundation/basecomponent';
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
 import { text } from '../../foundation/clientdb';
@@ -18,7 +17,8 @@ import type { c_specialequipicon } from './c_specialequipicon';
 import { colourOf } from './pieces/c_specialequipicon2';
 import { specialequipmanager } from './specialequipmanager';
 
-interface keepsakepage extends basecomponent, growthpage {
+interface keepsakepage extends growthpage {
+  node: Node;
   specialequip_icon_1: c_specialequipicon;
 }
 const LAYOUTS = [

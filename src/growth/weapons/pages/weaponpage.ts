@@ -6,7 +6,7 @@ import type { changerows } from '../../pieces/changerows';
 import type { shenbingdata } from '../shenbingdata';
 import type { weaponstand } from '../weaponstand';
 
-/** A page on which a weapon takes its next step. The view has it drawn anew after each. */
+/** A page on which a weapon takes its next step. */
 export abstract class weaponpage extends basepagecontent {
   stand!: Part<weaponstand>;
   changes!: Part<changerows>;
@@ -24,7 +24,7 @@ export abstract class weaponpage extends basepagecontent {
 
   override updatePage(weapon: shenbingdata): void {
     this.weapon = weapon;
-    this.updateView();
+    this.keepDrawn(this.updateView);
   }
 }
 

@@ -43,13 +43,7 @@ export class layer_compose_stone extends basepagecontent {
   }
 
   override updatePage(): void {
-    // what was chosen stays, as far as it is still there
-    const { stones } = this;
-    this.chosen = this.chosen.map((id, place, all) => {
-      const nth = all.slice(0, place).filter(other => other === id).length;
-      return stones.some(stone => stone.baseID === id && stone.getCount() > nth) ? id : 0;
-    });
-    this.updateView();
+    this.keepDrawn(this.updateView);
   }
 
   private get isBusy(): boolean {
@@ -63,6 +57,11 @@ export class layer_compose_stone extends basepagecontent {
 
   updateView(): void {
     const { stones } = this;
+    // what was chosen stays, as far as it is still there
+    this.chosen = this.chosen.map((id, place, all) => {
+      const nth = all.slice(0, place).filter(other => other === id).length;
+      return stones.some(stone => stone.baseID === id && stone.getCount() > nth) ? id : 0;
+    });
     for (const [i, place] of this.slot.entries()) showStone(place, this.chosen[i]).enableIconClick(() => this.isBusy || this.takeOut(i));
     this.grid.show(stones, thingcell, (cell, stone) =>
       cell.show(stone, { count: this.leftOf(stone), isLocked: !this.fits(stone) }, () => this.isBusy || this.putIn(stone)),
