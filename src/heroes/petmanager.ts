@@ -57,11 +57,13 @@ export class petmanager extends petlimits {
 
   /** The heroes who may join the team: those whose kind isn't in it yet. For the place of `hero`, others of his kind may, too, unless isAnybody. */
   getUnTeamPetList(hero?: petdata | null, isAnybody = false): petdata[] {
-    const replaced = hero && !isAnybody ? hero.getBaseID() : 0;
-    return this.getPetList()
-      .filter(one => one.getTeamPos() === 0 && this.isHaveTypeIDPetInTeam(one.getBaseID()) === (one.getBaseID() === replaced))
+    return this.getFreePetList(hero && !isAnybody ? hero.getBaseID() : 0)
       .sort(this.comp)
       .sort(by(less(one => one.getSvrPower())));
+  }
+  /** Who may join the team for somebody of this kind, in no order. */
+  private getFreePetList(replaced: number): petdata[] {
+    return this.getPetList().filter(one => one.getTeamPos() === 0 && this.isHaveTypeIDPetInTeam(one.getBaseID()) === (one.getBaseID() === replaced));
   }
   getUnFormationPetList(camps?: readonly number[]): petdata[] {
     return this.getSellHeroList()
@@ -159,8 +161,10 @@ export class petmanager extends petlimits {
   }
   /** Whether a free hero is at least twice as strong as this one without his worn things. */
   getMoreStrongPet(hero?: petdata | null): boolean {
-    const [best] = hero ? this.getUnTeamPetList(hero) : [];
-    return !!hero && !!best && best.getPower() >= 2 * fightPoint(petcalculatemanager.instance.getAttrByBase(hero));
+    if (!hero) return false;
+    const free = this.getFreePetList(hero.getBaseID());
+    const best = free.length && free.reduce((best, one) => (one.getSvrPower() > best.getSvrPower() ? one : best));
+    return !!best && best.getPower() >= 2 * fightPoint(petcalculatemanager.instance.getAttrByBase(hero));
   }
 
   // ---- room in the house ----

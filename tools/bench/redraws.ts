@@ -23,10 +23,10 @@ function clientTime(player: Player, play: () => void): number {
   let sum = 0;
   const { engine } = player.client;
   const step = engine.step.bind(engine);
-  engine.step = seconds => void (sum += timed(() => step(seconds)).clock);
+  engine.step = seconds => void (sum += timed(() => step(seconds)).processor);
   const { receive } = Object.getPrototypeOf((player as unknown as { wires: object[] }).wires[0]) as { receive(text: string): void };
   for (const wire of (player as unknown as { wires: { receive(text: string): void }[] }).wires)
-    wire.receive = text => void (sum += timed(() => receive.call(wire, text)).clock);
+    wire.receive = text => void (sum += timed(() => receive.call(wire, text)).processor);
   play();
   return sum;
 }
@@ -45,7 +45,7 @@ export async function benchRedraws(): Promise<void> {
     }
   };
   const ms = clientTime(recruiter, minutes) / MINUTES / 60;
-  tell('recruiting at full pace', `${ms.toFixed(1)} ms of script a second by the clock, for ${PetBox.drawCount - before} visitors`, ms <= MOST.recruiting);
+  tell('recruiting at full pace', `${ms.toFixed(1)} ms of processor time a second, for ${PetBox.drawCount - before} visitors`, ms <= MOST.recruiting);
 
   const player = await enter('full');
   const redraws = new Map<string, number>();
