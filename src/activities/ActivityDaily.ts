@@ -8,7 +8,7 @@ import { handler } from '../net/csdefmanager';
 import { activitymamanager } from './activitymamanager';
 import { notice, reward } from './replies';
 
-/** Seconds before the page of an event that counts participation is redrawn. */
+/** Seconds until the claim of an event that counts participation is told to others. */
 const JOIN_DELAY = 0.5;
 
 /** Answers to the requests of most events. What they have changed is in the store before they come. */

@@ -21,7 +21,7 @@ let logins = 0;
 
 beforeEach(() => {
   vi.restoreAllMocks();
-  Object.assign(Server, { Flop: { query() {} }, ActivityPuzzle: { query() {} }, ActivitySpringFestival: { query119() {} } });
+  Object.assign(Server, { Flop: { query() {} }, ActivityPuzzle: { query() {} }, ActivitySpringFestival: { query119() {}, query120() {} } });
   startRole(String(++logins));
   server.fill({ getNowServerTime: () => NOW });
   player.fill({ getLevel: () => 50, getMyVipLevel: () => 1 });
@@ -199,7 +199,7 @@ describe('red points', () => {
     expect(lit).toEqual([true, false]);
   });
 
-  test('a record that comes only on request is asked for once', () => {
+  test('a record that comes only on request is asked for with the events, and not by the red point', () => {
     const query = vi.fn();
     Object.assign(Server, { Flop: { query } });
     run(control(ID, { tp: EVENT.CARDS_UPSTAIRS }));

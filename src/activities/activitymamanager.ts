@@ -59,8 +59,6 @@ export class activitymamanager extends basemanager {
   achieveDB: Partial<AchieveRecord> = {};
   private firstGiftDB: ById<FirstRecharge> = {};
   private turnDB: ById<Partial<TurnRecord>> = {};
-  /** Events whose record has been asked for since the server last sent its events. */
-  private readonly asked = new Set<number>();
 
   /** How many timed gifts are new or have grown since their pop-up was last opened. */
   limitedTip = 0;
@@ -77,9 +75,9 @@ export class activitymamanager extends basemanager {
     if (Object.entries(limitedDB ?? {}).some(([id, { num }]) => num > (before[id]?.num ?? 0))) this.limitedTip++;
     super.setData(record);
     if (activityControlConfig) {
-      this.asked.clear();
       this.updateIconList();
       emit(CITY_MSG.UPDATE_ACTIVITY_ICON);
+      for (const { tp, activity } of this.controls) activityType(tp).query?.(new activitydata(activity));
     }
     if (limitedDB) emit(NET_EVT.ACTIVITY_LIMIT_GIFT_REFRESH);
     if (limitedOnceDB) emit(NET_EVT.ACTIVITY_LIMIT_ONCE_GIFT_REFRESH);
@@ -121,15 +119,6 @@ export class activitymamanager extends basemanager {
     const all = this.getValue<ById<Partial<PuzzleSlot>>>('puzzleDB') ?? {};
     for (const [key, slot] of Object.entries(slots)) all[key] = typeof slot === 'object' ? slot : { ...all[key], lock: slot };
     this.setValue('puzzleDB', all);
-  }
-
-  /**
-   * Runs `query` once for an event whose red point needs a record that comes only on request. It runs again after the server has resent its events, as a new
-   * run may have begun.
-   */
-  askOnce(activity: number, query: () => void): void {
-    if (!this.asked.has(activity)) query();
-    this.asked.add(activity);
   }
 
   // ---- configuration ----

@@ -13,6 +13,8 @@ export interface activitytype<E = activitydata> {
   isHideTop?: boolean;
   /** Whether the event has a red point. */
   isPrize?(event: E): boolean;
+  /** Asks for the event's record, where the red point needs it and it comes only on request. Called whenever the server has sent its events. */
+  query?(event: E): void;
   /** Whether the event gets into the top bar and the lists at all; asked when the server has sent its events. */
   isListed?(): boolean;
   /** Whether the event's icon shows now; asked whenever the icons are drawn. */

@@ -5,16 +5,18 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import { EVENT } from '../../rules/events';
 import type { activitydata } from '../activitydata';
-import { activitymamanager } from '../activitymamanager';
 import { registerActivity } from '../types';
 import { cardsOn, flopRecord, jackpotOf } from './floors';
 
 export function install(): void {
-  registerActivity(EVENT.CARDS_UPSTAIRS, { open: record => tipsmanager.instance.showBlessingTip(record), isPrize: canChooseOrTurn });
+  registerActivity(EVENT.CARDS_UPSTAIRS, {
+    open: record => tipsmanager.instance.showBlessingTip(record),
+    query: ({ id }) => Server.Flop.query(id),
+    isPrize: canChooseOrTurn,
+  });
 }
 
 function canChooseOrTurn(event: activitydata<object, object, FloorRow>): boolean {
-  activitymamanager.instance.askOnce(event.id, () => Server.Flop.query(event.id));
   const record = flopRecord(event.id);
   const floor = event.extra.find(({ step }) => step === record?.level);
   if (!record || !floor) return false;

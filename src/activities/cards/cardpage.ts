@@ -1,7 +1,6 @@
 import type { Button, Label, Node, Part, ProgressBar } from '../../engine';
 import { text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
-import { NET_EVT } from '../../foundation/eventdef';
 import { server } from '../../foundation/ports';
 import { scenemanager } from '../../foundation/scenemanager';
 import { Server } from '../../net/csdefmanager';
@@ -34,7 +33,6 @@ abstract class cardpage extends eventpage<object, { cost: number; desc: number }
     super.onLoad();
     this.btn_activate.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.RECHARGE, { index: 0 }));
     this.btn_claim.onClick(() => askServer(this.btn_claim, () => Server.ActivityDaily.takeMonthCardAward(this.event.id, this.card)));
-    this.redrawOn(NET_EVT.ACTIVITY_TAKE_MONTH_CARD_AWARD);
   }
 
   updateView(): void {

@@ -2,7 +2,6 @@ import type { DonationRow } from '../../../content/events/donation';
 import type { FestivalRank } from '../../../content/protocol/ActivitySpringFestival';
 import { NET_EVT } from '../../foundation/eventdef';
 import { Server } from '../../net/csdefmanager';
-import { queryServer } from '../../net/waiting';
 import { eventranktip } from '../fair/eventranktip';
 import { rankRows } from '../fair/scorerows';
 import { type bracket, myPlace } from '../pieces/rankboard';
@@ -20,7 +19,7 @@ export class activity118ranktip extends eventranktip<object, DonationRow> {
   }
 
   protected query(): void {
-    queryServer(() => Server.ActivitySpringFestival.getRank(this.event.id));
+    Server.ActivitySpringFestival.getRank(this.event.id);
   }
   protected brackets(): bracket[] {
     return rankRows(this.event.extra);

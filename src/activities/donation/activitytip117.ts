@@ -1,6 +1,5 @@
 import { Label, type Node, type Part, platform, stopTweens, tween } from '../../engine';
 import { commontool } from '../../foundation/commontool';
-import { NET_EVT } from '../../foundation/eventdef';
 import { Server } from '../../net/csdefmanager';
 import { PREVIEW } from '../fair/scorerows';
 import { sparkle } from '../fair/sparkle';
@@ -16,6 +15,7 @@ export class activitytip117 extends donationpage {
   text_dmg!: Part<Label>;
 
   protected readonly preview = PREVIEW.BEAST_BOXES;
+  private isThere = false;
   protected get cells() {
     return this.cell;
   }
@@ -23,7 +23,6 @@ export class activitytip117 extends donationpage {
   override onLoad(): void {
     super.onLoad();
     this.figure.opacity = 0;
-    this.addEvt([NET_EVT.ACTIVITY_NEWYEAR_QUERY_119, NET_EVT.ACTIVITY_NEWYEAR_UPDATE_119], this.updateUI);
   }
 
   protected query = () => Server.ActivitySpringFestival.query119(this.event.id);
@@ -37,6 +36,8 @@ export class activitytip117 extends donationpage {
 
   protected showRound(amount: number, health: number, isActive: boolean): void {
     this.showBar(health - amount, health);
+    if (isActive === this.isThere) return;
+    this.isThere = isActive;
     stopTweens(this.figure);
     tween(this.figure)
       .to(0.5, { opacity: isActive ? 255 : 0 })

@@ -1,5 +1,4 @@
 import type { Button, Node, Part, Sprite } from '../../engine';
-import { NET_EVT } from '../../foundation/eventdef';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
@@ -34,7 +33,6 @@ export class activitytip118 extends donationpage {
     super.onLoad();
     this.btn_rank.onClick(() => tipsmanager.instance.showActivity118RankTip(this.event.control!));
     for (const [button, way] of this.shortcuts) button.onClick(() => scenemanager.instance.gotoViewByObtainWayID(this.event.setting(way)));
-    this.addEvt([NET_EVT.ACTIVITY_NEWYEAR_QUERY_120, NET_EVT.ACTIVITY_NEWYEAR_UPDATE_120, NET_EVT.ACTIVITY_NEWYEAR_REWARD_120], this.updateUI);
   }
 
   protected query = () => Server.ActivitySpringFestival.query120(this.event.id);

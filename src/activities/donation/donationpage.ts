@@ -3,12 +3,11 @@ import { type Button, type Label, type Node, type Part, type ProgressBar, platfo
 import { audiomanager } from '../../foundation/audiomanager';
 import { text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
-import { UI_EVT } from '../../foundation/eventdef';
 import { HvSprite } from '../../foundation/hvuitool';
 import { server } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
-import { askServer } from '../../net/waiting';
+import { askServer, queryServer } from '../../net/waiting';
 import { CYCLE } from '../../rules/fair';
 import { canOpen } from '../fair/scorerows';
 import type { countdown } from '../pieces/countdown';
@@ -55,19 +54,17 @@ export abstract class donationpage extends eventpage<object, object, DonationRow
     super.onLoad();
     for (const cell of this.cells) cell.setDelegate(this);
     this.btn_score.onClick(() => this.claim());
-    // items may have been claimed in a pop-up above this page
-    this.addEvt(UI_EVT.ITEM_NUM_UPDATE, this.updateUI);
     this.schedule(() => this.askAfterRest(), 1);
+  }
+  /** Each time the page is shown it asks how much all have given by now. */
+  override onEnable(): void {
+    super.onEnable();
+    this.keepAsked(() => this.event.control && this.query());
   }
 
   override updateView(): void {
     if (!this.event.control) return;
     this.time.showEvent(this.event.control);
-    this.updateUI();
-    this.query();
-  }
-
-  protected updateUI(): void {
     const { boss, role } = festivalOf(this.event);
     const gifts = giftsOf(this.event);
     const isResting = boss?.status === CYCLE.RESTING;
@@ -97,7 +94,7 @@ export abstract class donationpage extends eventpage<object, object, DonationRow
     const done = (isAnswered: boolean) => {
       if (isAnswered) for (let i = 0; i < count; i++) this.scheduleOnce(() => this.fly(cell.node, gift), APART * i);
       // somebody else may have ended the round
-      else this.updateView();
+      else queryServer(() => this.query());
     };
     askServer(cell, () => this.donate(gift.item, count), done);
     return true;

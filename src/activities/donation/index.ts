@@ -2,20 +2,20 @@
 import { countOf } from '../../foundation/clientdb';
 import { Server } from '../../net/csdefmanager';
 import { EVENT } from '../../rules/events';
-import { activitymamanager } from '../activitymamanager';
 import { canOpen } from '../fair/scorerows';
 import { registerActivity } from '../types';
 import { donationBoxes, type donationevent, festivalOf, giftsOf } from './donationevent';
 
 export function install(): void {
-  registerActivity(EVENT.MOVE_IT_ALONG, { page: 'activitytip117', isPrize: hasBox });
-  registerActivity(EVENT.MEND_THE_ROAD, { page: 'activitytip118', isPrize: (event: donationevent) => hasBox(event) || canFillGoal(event) });
+  registerActivity(EVENT.MOVE_IT_ALONG, { page: 'activitytip117', query: ({ id }) => Server.ActivitySpringFestival.query119(id), isPrize: hasBox });
+  registerActivity(EVENT.MEND_THE_ROAD, {
+    page: 'activitytip118',
+    query: ({ id }) => Server.ActivitySpringFestival.query120(id),
+    isPrize: (event: donationevent) => hasBox(event) || canFillGoal(event),
+  });
 }
 
-function hasBox(event: donationevent): boolean {
-  activitymamanager.instance.askOnce(event.id, () => Server.ActivitySpringFestival.query119(event.id));
-  return donationBoxes(event).some(canOpen);
-}
+const hasBox = (event: donationevent): boolean => donationBoxes(event).some(canOpen);
 
 /** Whether the player owns enough to reach an item's goal. False until he has donated once. */
 function canFillGoal(event: donationevent): boolean {

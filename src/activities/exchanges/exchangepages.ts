@@ -5,7 +5,6 @@ import type { ById } from '../../../content/records';
 import type { Label, Part, Sprite } from '../../engine';
 import { countOf } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
-import { NET_EVT } from '../../foundation/eventdef';
 import { uihelper } from '../../foundation/uihelper';
 import { Server } from '../../net/csdefmanager';
 import { goodsOf } from '../../rules/eventgoods';
@@ -16,8 +15,6 @@ import { isListed } from '../pieces/rows';
 
 /** Base of the exchange pages. Used-up rows come first; the server checks the price. */
 abstract class exchangepage extends listpage<ById<number>, ExchangeRow> {
-  protected readonly reply = NET_EVT.ACTIVITY_EXCHANGE_OBJECT;
-
   protected get rows(): ExchangeRow[] {
     return this.event.cases;
   }

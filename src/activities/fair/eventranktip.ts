@@ -18,6 +18,8 @@ export abstract class eventranktip<R = object, X = object> extends eventtip<obje
 
   override isHideOtherTip = false;
 
+  private ranking?: { rows: readonly ranked[]; mine: ranked };
+
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
@@ -27,26 +29,24 @@ export abstract class eventranktip<R = object, X = object> extends eventtip<obje
     this.tabs.setTabClickFunc(tab => {
       this.board.node.active = tab === TAB.BOARD;
       this.lv_reward.node.active = tab === TAB.REWARDS;
-      this.showRewards();
+      this.redraw();
     });
     this.tabs.gotoTab(TAB.BOARD, true);
     super.start();
+    this.keepAsked(() => this.event.control && this.query());
   }
 
   override updateView(): void {
-    this.showRewards();
-    if (this.event.control) this.query();
+    this.lv_reward.show(this.brackets(), prizerow, (cell, row) => cell.show(bracketWords(row), row.goods));
+    if (this.ranking) this.board.show(this.ranking.rows, this.ranking.mine, this.brackets());
   }
 
+  /** Asks for the ranking; its answer goes to showBoard. */
   protected abstract query(): void;
   protected abstract brackets(): bracket[];
 
   protected showBoard(rows: readonly ranked[], mine: ranked): void {
-    this.tabs.gotoTab(TAB.BOARD);
-    this.board.show(rows, mine, this.brackets());
-  }
-
-  private showRewards(): void {
-    this.lv_reward.show(this.brackets(), prizerow, (cell, row) => cell.show(bracketWords(row), row.goods));
+    this.ranking = { rows, mine };
+    this.redraw();
   }
 }

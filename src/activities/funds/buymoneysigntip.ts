@@ -2,7 +2,7 @@ import type { TrackRow } from '../../../content/events/funds';
 import type { ById } from '../../../content/records';
 import type { Button, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
-import { CITY_MSG, TOPUP_MSG } from '../../foundation/eventdef';
+import { TOPUP_MSG } from '../../foundation/eventdef';
 import { playerdata } from '../../main/player/playerdata';
 import { askServer } from '../../net/waiting';
 import { goodsOf } from '../../rules/eventgoods';
@@ -41,8 +41,8 @@ export class buymoneysigntip extends basetip {
     this.btn_charge.onClick(() =>
       askServer(this.btn_charge, () => playerdata.instance.queryOrderID({ topupID: this.event.extraByKey[1].cost, actID: this.event.id })),
     );
-    this.addEvt([TOPUP_MSG.ACTIVITY_TOPUP, CITY_MSG.UPDATE_ACTIVITY_ICON], this.updateView);
-    this.updateView();
+    this.keepDrawn(this.updateView);
+    this.addEvt(TOPUP_MSG.ACTIVITY_TOPUP, this.redraw); // at once, before what it pays covers it
   }
 
   private updateView(): void {

@@ -2,7 +2,6 @@ import type { MoneyBackRow } from '../../../content/events/funds';
 import type { ById } from '../../../content/records';
 import type { Label, Part, ProgressBar } from '../../engine';
 import { text } from '../../foundation/clientdb';
-import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import { goodsOf } from '../../rules/eventgoods';
@@ -14,8 +13,6 @@ export class costfund extends listpage<{ accu: number; value: number; reward: By
   bar!: Part<ProgressBar>;
   text_bar!: Part<Label>;
   label_tip!: Part<Label>;
-
-  protected readonly reply = NET_EVT.ACTIVITY_COSTFUND_REWARD;
 
   updateView(): void {
     const { id, cases, extraByKey, progress } = this.event;

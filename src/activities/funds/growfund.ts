@@ -2,7 +2,6 @@ import type { GrowthRow } from '../../../content/events/funds';
 import type { ById } from '../../../content/records';
 import type { Button, Part, Sprite } from '../../engine';
 import { text } from '../../foundation/clientdb';
-import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
 import { Server } from '../../net/csdefmanager';
@@ -18,8 +17,6 @@ import { STATE } from '../tasks/taskbook';
 export class growfund extends listpage<{ buy: ById<number>; fund: number; fundRebate: ById<unknown> }, GrowthRow, { cost: number }> {
   btn_charge!: Part<Button>;
   img_bought!: Part<Sprite>;
-
-  protected readonly reply = NET_EVT.ACTIVITY_TAKE_FUND_REBATE;
 
   override onLoad(): void {
     super.onLoad();
@@ -41,12 +38,7 @@ export class growfund extends listpage<{ buy: ById<number>; fund: number; fundRe
       return { ...task, ...locked, state, goods: goodsOf(row, 'reward', 'num'), claim: () => Server.ActivityDaily.takeFundRebate(id, row.ID) };
     });
     this.lv_cell.show(rows, claimrow, (cell, row) => cell.show(row));
-    this.lv_cell.scrollToItem(
-      Math.max(
-        0,
-        rows.findIndex(({ state }) => state === STATE.READY),
-      ),
-    );
+    this.scrollTo(rows.findIndex(({ state }) => state === STATE.READY));
     this.btn_charge.node.active = !isBought;
     this.img_bought.node.active = isBought;
     labelOf(this.btn_charge.node, 'Label').text = `${text('buyFund')}${name} ${priceWords(priceOf(cost))}`;

@@ -1,7 +1,7 @@
 import type { Label, Part } from '../../engine';
 import { text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
-import { NET_EVT, TOPUP_MSG } from '../../foundation/eventdef';
+import { TOPUP_MSG } from '../../foundation/eventdef';
 import { server } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
@@ -23,19 +23,11 @@ export class monthfundtip extends bannertip<Record<'buy_time' | 'reward_time', n
 
   protected readonly tp = EVENT.MONEY_JAR;
   protected readonly about = 'giftADayForThirtyDays';
-  protected override readonly replies = [NET_EVT.ACTIVITY_MONTH_FUND];
 
   override onLoad(): void {
     super.onLoad();
     uihelper.instance.eftBtn(this.sheet.btn_get.node);
-  }
-  override start(): void {
-    super.start();
-    // a component has one listener for an event, so this one replaces the base's redraw
-    this.addEvt(TOPUP_MSG.ACTIVITY_TOPUP, () => {
-      tipsmanager.instance.flyMsg(text('purchaseDone'));
-      this.updateView();
-    });
+    this.addEvt(TOPUP_MSG.ACTIVITY_TOPUP, () => tipsmanager.instance.flyMsg(text('purchaseDone')));
   }
 
   protected showBody(): void {

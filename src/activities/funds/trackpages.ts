@@ -4,7 +4,6 @@ import type { TrackRow } from '../../../content/events/funds';
 import type { ById } from '../../../content/records';
 import type { Button, Label, Part, ProgressBar, Sprite } from '../../engine';
 import { text } from '../../foundation/clientdb';
-import { NET_EVT } from '../../foundation/eventdef';
 import { kindOf } from '../../foundation/objectrecords';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -32,7 +31,6 @@ abstract class trackpage extends listpage {
   btn_go!: Part<Button>;
 
   declare protected event: tracks;
-  protected readonly reply = NET_EVT.ACTIVITY_TAKE_MONEYSIGN_REWARD;
 
   protected abstract wordsOf(row: TrackRow, accu: number): string;
   protected abstract claim(step: number): void;
@@ -58,12 +56,7 @@ abstract class trackpage extends listpage {
       unlock: () => this.unlock(),
     }));
     this.lv_cell.show(steps, trackrow, (cell, step) => cell.show(step));
-    this.lv_cell.scrollToItem(
-      Math.max(
-        0,
-        steps.findIndex(step => step.isReached && canClaimTrack(step.claimed, step.isBought)),
-      ),
-    );
+    this.scrollTo(steps.findIndex(step => step.isReached && canClaimTrack(step.claimed, step.isBought)));
     this.btn_buy.node.active = !state;
     labelOf(this.btn_buy.node, 'Label').text = text('yuan', priceOf(extraByKey[1]?.cost) ?? 0) + text('unlock');
   }

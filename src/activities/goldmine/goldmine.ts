@@ -3,8 +3,6 @@ import { type Button, type Label, type Node, type Part, type Sprite, setGray, tw
 import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
 import { clientdb, text } from '../../foundation/clientdb';
-import { joined, NET_EVT } from '../../foundation/eventdef';
-import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { playerdata } from '../../main/player/playerdata';
@@ -33,10 +31,6 @@ export class goldmine extends eventpage {
     super.onLoad();
     this.btn_reward.onClick(() => this.dig());
     this.img_icon.path = uihelper.instance.getIconResByID(constants.ITEM_DIAMOND);
-    this.addEvt(NET_EVT.ACTIVITY_DIG_GOLD_MINE, () => {
-      this.updateView();
-      emit(joined('activity.', this.event.id), { activity: this.event.id });
-    });
   }
 
   /** The next dig's price in Ingots, and how many free or paid digs are left. */

@@ -2,8 +2,6 @@ import type { ActivityControl } from '../../../content/protocol/ActivityConfig';
 import type { Button, Label, Node, Part, ScrollView, Sprite } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { clientdb } from '../../foundation/clientdb';
-import { CITY_MSG, joined, NET_EVT, TOPUP_MSG, UI_EVT } from '../../foundation/eventdef';
-import { emit } from '../../foundation/eventmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
@@ -17,16 +15,6 @@ import { grouppages, type groupparams } from './grouppages';
 const TAB_STEP = 186;
 const RED_POINT = { x: 76, y: 22 };
 const SCROLL_SECONDS = 0.5;
-/** The events after which the page is redrawn. */
-const CHANGES = [
-  TOPUP_MSG.ACTIVITY_TOPUP,
-  NET_EVT.ACTIVITY_DAILY_OPTIONAL_CHOOSE,
-  NET_EVT.ACTIVITY_DAILY_OPTIONAL_GET,
-  NET_EVT.ACTIVITY_DAILY_OPTIONAL_BOX,
-  NET_EVT.ACTIVITY_MISSION_TAKE_BOX,
-  NET_EVT.ACTIVITY_SUPERSALE_CHANGE_PET,
-  CITY_MSG.UPDATE_ACTIVITY_ICON,
-];
 
 /** A group of events: a tab for each, and below it the chosen one's picture, time and page. An event that ends meanwhile keeps its tab and says so. */
 export class activitygrouptip extends basetip {
@@ -53,9 +41,6 @@ export class activitygrouptip extends basetip {
     this.closeWith(this.btn_close);
     this.pages = new grouppages(this, this.node_content);
     this.tabs.setTabClickFunc(index => this.select(index));
-    this.addEvt(CHANGES, this.refresh);
-    // emitted whenever a reward is shown
-    this.addEvt(UI_EVT.UPDATE_RED_POINT, this.showRedPoints);
   }
 
   override receive({ activityList = [], bianhao }: Partial<groupparams>): void {
@@ -83,21 +68,15 @@ export class activitygrouptip extends basetip {
     node.width = this.sv_tabs.content.width = TAB_STEP * this.records.length;
     node.x = node.width / 2;
     this.tabs.setTabTitleList(this.records.map(nameOf));
-    for (const { activity } of this.records) this.addEvt(joined('activity.', activity), this.showRedPoints);
     this.tabs.gotoTab(this.first, true);
+    this.keepDrawn(this.showAround);
   }
 
   private select(index: number): void {
     // scroll so that one and a half tabs show after the chosen one
     this.sv_tabs.scrollToOffset({ x: (index + 2.5) * TAB_STEP - this.sv_tabs.node.width }, SCROLL_SECONDS);
     this.pages.show(this.records[index]);
-    this.showAround();
-  }
-
-  private refresh(): void {
-    this.pages.redraw();
-    emit(UI_EVT.ACTIVITY_UPDATE_VIEW);
-    this.showAround();
+    this.redraw();
   }
 
   /** Draws everything around the page. */

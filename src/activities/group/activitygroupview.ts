@@ -2,7 +2,6 @@ import type { ActivityControl } from '../../../content/protocol/ActivityConfig';
 import type { Node, Part } from '../../engine';
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
-import { CITY_MSG, TOPUP_MSG, UI_EVT } from '../../foundation/eventdef';
 import { uihelper } from '../../foundation/uihelper';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { c_activityicon } from '../../widgets/icons/c_activityicon';
@@ -11,8 +10,6 @@ import { activitymamanager } from '../activitymamanager';
 import { grouppages, type groupparams } from './grouppages';
 
 const RED_POINT = { x: 30, y: 46 };
-/** Seconds by which red points are delayed, so that the rest of the reply is stored first. */
-const RED_POINT_DELAY = 0.1;
 
 /** A group of events on a screen of its own: a row of icons above the chosen one's page. It always opens on the first. */
 export class activitygroupview extends baseview {
@@ -28,8 +25,6 @@ export class activitygroupview extends baseview {
     super.onLoad();
     this.pages = new grouppages(this, this.node_content);
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.ACTIVITY_GROUP_VIEW);
-    this.addEvt([TOPUP_MSG.ACTIVITY_TOPUP, CITY_MSG.UPDATE_ACTIVITY_ICON], this.refresh);
-    this.addEvt(UI_EVT.UPDATE_RED_POINT, this.updateRedPoint);
   }
 
   override receive(params?: Partial<groupparams>): void {
@@ -38,21 +33,13 @@ export class activitygroupview extends baseview {
   override start(): void {
     super.start();
     this.select(0);
-  }
-
-  override updateRedPoint(): void {
-    this.scheduleOnce(() => this.showAround(), RED_POINT_DELAY);
+    this.keepDrawn(this.showAround);
   }
 
   private select(index: number): void {
     const record = this.records[index];
     if (record !== this.pages.current) this.pages.show(record);
-    this.showAround();
-  }
-
-  private refresh(): void {
-    this.pages.redraw();
-    this.showAround();
+    this.redraw();
   }
 
   /** Draws everything around the page. */

@@ -29,15 +29,12 @@ export class grouppages {
     if (page && !this.pages.has(record)) this.load(record, activityLayout(page));
   }
 
-  /** Redraws the current page. The others are redrawn when they are shown again. */
-  redraw(): void {
-    const page = this.current && this.pages.get(this.current);
-    page?.keepDrawn(page.updateView);
-  }
-
   private showCurrent(): void {
-    for (const [record, page] of this.pages) page.node.active = record === this.current;
-    this.redraw();
+    for (const [record, page] of this.pages) {
+      page.node.active = record === this.current;
+      // at once, as nothing is drawn by itself while the tabs still roll
+      if (page.node.active) page.redraw();
+    }
   }
 
   private load(record: ActivityControl, path: string): void {

@@ -3,7 +3,6 @@ import type { ById } from '../../../content/records';
 import { type Button, type Label, type Part, Sprite } from '../../engine';
 import { clientdb } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
-import { NET_EVT } from '../../foundation/eventdef';
 import { player } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
@@ -35,7 +34,6 @@ export class guoqingchangetips extends eventtip {
     this.btn_buy.onClick(() => this.buyCoins());
     onPurse(this.text_points, () => tell(this.event.extraSetting('jieri_point_id')));
     onPurse(this.text_diamond, () => tell(D.ITEM_DIAMOND));
-    this.redrawOn(NET_EVT.ACTIVITY_GUOQING_GETGACHAOINS, NET_EVT.ACTIVITY_GUOQING_GETEXCHANGE);
   }
 
   override updateView(): void {

@@ -2,7 +2,6 @@ import type { HolidayRankRow } from '../../../content/events/holiday';
 import type { PointsRanks } from '../../../content/protocol/ActivityDaily';
 import { NET_EVT } from '../../foundation/eventdef';
 import { Server } from '../../net/csdefmanager';
-import { queryServer } from '../../net/waiting';
 import { goodsOf } from '../../rules/eventgoods';
 import { eventranktip } from '../fair/eventranktip';
 import { type bracket, myPlace } from '../pieces/rankboard';
@@ -20,7 +19,7 @@ export class guoqingranktips extends eventranktip<HolidayRankRow> {
   }
 
   protected query(): void {
-    queryServer(() => Server.ActivityDaily.getPointsRankList(this.event.id));
+    Server.ActivityDaily.getPointsRankList(this.event.id);
   }
   protected brackets(): bracket[] {
     return this.event.cases.map(row => ({ from: row.rankMin, to: row.rankMax, goods: goodsOf(row, 'reward', 'num') }));

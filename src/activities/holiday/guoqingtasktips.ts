@@ -1,6 +1,5 @@
 import type { Button, Label, Node, Part } from '../../engine';
 import { text } from '../../foundation/clientdb';
-import { NET_EVT } from '../../foundation/eventdef';
 import { uihelper } from '../../foundation/uihelper';
 import { TASK_DAY } from '../../rules/fair';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
@@ -28,7 +27,6 @@ export class guoqingtasktips extends eventtip {
     super.onLoad();
     this.closeWith(this.btn_close);
     this.tabs.setTabClickFunc(() => this.showDay());
-    this.redrawOn(NET_EVT.ACTIVITY_GUOQING_GETMISSTION);
   }
 
   private get days(): holidaytask[][] {

@@ -25,7 +25,6 @@ export class guoqingtips extends fairtip {
     this.btn_task.onClick(() => this.openLinked('missionID', tips.showGuoQingTaskTips));
     this.btn_rank.onClick(() => this.openLinked('rankRewardID', tips.showGuoQingRankTips));
     this.btn_exchange.onClick(() => tips.showGuoQingChangeTips(this.event.control!));
-    this.redrawOn(NET_EVT.ACTIVITY_GUOQING_GETMISSTION);
     this.addEvt(NET_EVT.ACTIVITY_GUOQING_GETREWARD, () => emit(UI_EVT.UPDATE_RED_POINT));
   }
 

@@ -1,13 +1,10 @@
 import type { LoginDayRow, LoginDays } from '../../../content/events/ladders';
-import { NET_EVT } from '../../foundation/eventdef';
 import { Server } from '../../net/csdefmanager';
 import { activitycell2 } from '../pieces/activitycell2';
 import { listpage } from '../pieces/eventpage';
 
 /** Drop By, the ladder of login days. What has been claimed stands first. */
 export class activity2 extends listpage<LoginDays, LoginDayRow> {
-  protected readonly reply = NET_EVT.ACTIVITY_TAKE_LOGIN_GIFT;
-
   override updateView(): void {
     const { id, cases, progress } = this.event;
     const { day = 0, take = [] } = progress;

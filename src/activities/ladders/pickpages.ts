@@ -2,8 +2,6 @@
 
 import type { Part } from '../../engine';
 import { type TextName, text } from '../../foundation/clientdb';
-import { NET_EVT } from '../../foundation/eventdef';
-import type { EventName } from '../../foundation/eventmanager';
 import { Server } from '../../net/csdefmanager';
 import { goodsOf } from '../../rules/eventgoods';
 import { claimState } from '../pieces/claimrow';
@@ -13,13 +11,6 @@ import { isBeforeToday } from '../pieces/rows';
 
 abstract class pickpage<P> extends eventpage<P, { number_1: number }> {
   sheet!: Part<giftsheet>;
-
-  protected abstract readonly reply: EventName;
-
-  override onLoad(): void {
-    super.onLoad();
-    this.redrawOn(this.reply);
-  }
 
   protected showGift(words: TextName, isTaken: boolean, request: (id: number, row: number) => void): void {
     const {
@@ -33,8 +24,6 @@ abstract class pickpage<P> extends eventpage<P, { number_1: number }> {
 
 /** Hello Gift, which is claimed once. */
 export class activity131 extends pickpage<{ pickFlag: number }> {
-  protected readonly reply = NET_EVT.ACTIVITY_ACTTP131_REWARD;
-
   updateView(): void {
     this.showGift('somethingToSayHello', this.event.progress.pickFlag === 1, Server.ActivityDaily.getReward_Tp131);
   }
@@ -42,8 +31,6 @@ export class activity131 extends pickpage<{ pickFlag: number }> {
 
 /** Hot Soup, which is claimed once a day. */
 export class activity132 extends pickpage<{ pickTIme: number }> {
-  protected readonly reply = NET_EVT.ACTIVITY_ACTTP132_REWARD;
-
   updateView(): void {
     this.showGift('todaysHelping', !isBeforeToday(this.event.progress.pickTIme ?? 0), Server.ActivityDaily.getReward_Tp132);
   }

@@ -2,7 +2,6 @@
 
 import type { CountRow, LevelRow } from '../../../content/events/ladders';
 import type { ById } from '../../../content/records';
-import { NET_EVT } from '../../foundation/eventdef';
 import { Server } from '../../net/csdefmanager';
 import { goodsOf } from '../../rules/eventgoods';
 import { allTasksFirst, type ladderrow } from '../pieces/activitycell2';
@@ -22,8 +21,6 @@ export class activitycell6 extends claimrow {
 
 /** Feed the Crew, a ladder of tasks in which each row has its own count. */
 export class activity6 extends listpage<ById<{ accu?: number; awardNum?: number }>, CountRow> {
-  protected readonly reply = NET_EVT.ACTIVITY_TAKE_JOIN_TIME_AWARD;
-
   updateView(): void {
     const { id, cases, progress } = this.event;
     const rows = cases.map(row => ({ ...row, prgNum: progress[row.number_1]?.accu ?? 0, isDraw: !!progress[row.number_1]?.awardNum }));
@@ -33,8 +30,6 @@ export class activity6 extends listpage<ById<{ accu?: number; awardNum?: number 
 
 /** Errands, a ladder of tasks with one count for all rows. */
 export class activity133 extends listpage<{ accu: number; awardNum: number[] }, CountRow> {
-  protected readonly reply = NET_EVT.ACTIVITY_ACTTP133_REWARD;
-
   updateView(): void {
     const { id, cases, progress } = this.event;
     const rows = cases.map(row => ({ ...row, prgNum: progress.accu ?? 0, isDraw: !!progress.awardNum?.includes(row.number_1) }));
@@ -44,8 +39,6 @@ export class activity133 extends listpage<{ accu: number; awardNum: number[] }, 
 
 /** Step by Step, the ladder of player levels. */
 export class activity17 extends listpage<{ level: number; take: ById<number> }, LevelRow> {
-  protected readonly reply = NET_EVT.ACTIVITY_TAKE_ROLELEVEL_GIFT;
-
   updateView(): void {
     const { id, cases, progress } = this.event;
     const { level = 1, take = {} } = progress;

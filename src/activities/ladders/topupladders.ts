@@ -3,7 +3,6 @@
 import type { TopupOnceRow, TopupRow } from '../../../content/events/ladders';
 import type { ById } from '../../../content/records';
 import { text } from '../../foundation/clientdb';
-import { NET_EVT } from '../../foundation/eventdef';
 import { Server } from '../../net/csdefmanager';
 import { goodsOf } from '../../rules/eventgoods';
 import { claimrow, claimState } from '../pieces/claimrow';
@@ -12,8 +11,6 @@ import { isListed, openTopUp } from '../pieces/rows';
 
 /** Paid at Once, the ladder of single top-ups of an amount; each row can be claimed several times. */
 export class activity3 extends listpage<Record<'complete' | 'awardNum', ById<number>>, TopupOnceRow> {
-  protected readonly reply = NET_EVT.ACTIVITY_TAKE_TOPUP_ONCE_AWARD;
-
   updateView(): void {
     const { id, cases, progress } = this.event;
     const { complete = {}, awardNum = {} } = progress;
@@ -35,8 +32,6 @@ export class activity3 extends listpage<Record<'complete' | 'awardNum', ById<num
 
 /** It Adds Up, the ladder of the sum topped up while the event runs. */
 export class activity4 extends listpage<{ accu: number; awardNum: ById<number> }, TopupRow> {
-  protected readonly reply = NET_EVT.ACTIVITY_TAKE_TOPUP_ACCU_AWARD;
-
   updateView(): void {
     const { id, cases, progress } = this.event;
     const { accu = 0, awardNum = {} } = progress;

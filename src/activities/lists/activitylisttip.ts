@@ -3,7 +3,6 @@ import type { ActivityControl } from '../../../content/protocol/ActivityConfig';
 import type { Button, Label, Part, Sprite } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { clientdb } from '../../foundation/clientdb';
-import { CITY_MSG, UI_EVT } from '../../foundation/eventdef';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { fitToList } from '../../widgets/popups/fittolist';
 import { activitymamanager } from '../activitymamanager';
@@ -22,12 +21,6 @@ abstract class activitylisttip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    this.addEvt(UI_EVT.UPDATE_RED_POINT, this.showGroups);
-    this.addEvt(CITY_MSG.UPDATE_ACTIVITY_ICON, this.follow);
-  }
-  override onEnable(): void {
-    super.onEnable();
-    if (this.records.length) this.showGroups();
   }
 
   override receive({ dataList = [] }: Partial<activityiconentry>): void {
@@ -37,20 +30,18 @@ abstract class activitylisttip extends basetip {
     super.start();
     const name = this.records[0]?.secGroupName;
     if (name) this.text_title.text = clientdb.instance.getConfigTextByID(name);
-    this.showGroups();
+    this.keepDrawn(this.showGroups);
   }
 
-  /** Updates the list when events have begun or ended, and closes it when none is left. */
-  private follow(): void {
+  /** Draws the groups of the events that run now. */
+  private showGroups(): void {
     const list = this.records[0]?.secGroupID;
     const entry = activitymamanager.instance.getActivityIconList().find(({ firstData }) => list && firstData.secGroupID === list);
-    this.records = entry?.dataList ?? [];
-    if (entry) this.showGroups();
-    else this.node.destroy();
-  }
-
-  private showGroups(): void {
-    const groups = gathered(this.records, 'groupID');
+    if (!entry) {
+      this.hide();
+      return;
+    }
+    const groups = gathered(entry.dataList, 'groupID');
     this.lv_groups.show(groups, activitylistcell, (cell, group, index) => cell.show(group, (index % 2) * this.stagger));
   }
 }

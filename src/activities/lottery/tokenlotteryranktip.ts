@@ -5,7 +5,6 @@ import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { Server } from '../../net/csdefmanager';
 import { logindata } from '../../net/logindata';
-import { queryServer } from '../../net/waiting';
 import { eventranktip } from '../fair/eventranktip';
 import { rankRows } from '../fair/scorerows';
 import { type bracket, myPlace } from '../pieces/rankboard';
@@ -26,9 +25,13 @@ export class tokenlotteryranktip extends eventranktip<object, ScoreRow> {
     return this.event.setting('list_min_score');
   }
 
-  protected query(): void {
+  override updateView(): void {
+    super.updateView();
     this.text_desc.text = text('pointsToBeRanked', this.least);
-    queryServer(() => Server.ActivityDraw.getRank(this.event.id));
+  }
+
+  protected query(): void {
+    Server.ActivityDraw.getRank(this.event.id);
   }
   protected brackets(): bracket[] {
     return rankRows(this.event.extra);

@@ -19,18 +19,24 @@ export class limitgiftentry extends basecomponent {
   override onLoad(): void {
     super.onLoad();
     this.btn_limitgift.onClick(() => tipsmanager.instance.showLimitGift());
-    this.addEvt([NET_EVT.ACTIVITY_LIMIT_GIFT_REFRESH, CITY_MSG.UPDATE_ACTIVITY_ICON, UI_EVT.ACTIVE_ONHOOK_VIEW], this.updateLimitBtn);
+    this.addEvt([NET_EVT.ACTIVITY_LIMIT_GIFT_REFRESH, CITY_MSG.UPDATE_ACTIVITY_ICON, UI_EVT.ACTIVE_ONHOOK_VIEW], this.tellSoon);
   }
   override onEnable(): void {
     super.onEnable();
-    this.updateLimitBtn();
+    this.tellSoon();
+  }
+  override start(): void {
+    super.start();
+    this.keepDrawn(this.updateLimitBtn);
   }
 
   private updateLimitBtn(): void {
     const [oldest] = timedGifts();
     this.btn_limitgift.node.active = !!oldest;
-    if (!oldest) return;
-    this.text_limittime.until(oldest.ends, clockWords, () => this.updateLimitBtn());
+    if (oldest) this.text_limittime.until(oldest.ends, clockWords, () => this.redraw());
+  }
+
+  private tellSoon(): void {
     this.unschedule(this.tell);
     this.scheduleOnce(this.tell, SOON);
   }

@@ -22,15 +22,22 @@ abstract class offertip extends bannertip {
   sheet!: Part<giftsheet>;
 
   protected index = 0;
+  private chosen = 0;
   protected abstract offers(): standing[];
 
   override onLoad(): void {
     super.onLoad();
     this.tabs.setTabClickFunc(index => {
-      this.index = index;
       const offer = this.offers()[index];
-      if (offer) this.showOffer(offer);
+      if (!offer) return;
+      [this.index, this.chosen] = [index, offer.id];
+      this.showOffer(offer);
     });
+    // at once, so that the last offer's pop-up closes before the reward covers it
+    this.addEvt([NET_EVT.ACTIVITY_LIMIT_GIFT_REFRESH, NET_EVT.ACTIVITY_LIMIT_ONCE_GIFT_REFRESH], this.onOffers);
+  }
+  protected onOffers(): void {
+    this.redraw();
   }
 
   protected showBody(): void {
@@ -40,7 +47,8 @@ abstract class offertip extends bannertip {
       return;
     }
     this.tabs.setTabTitleList(offers.map(({ name }) => name));
-    this.tabs.gotoTab(Math.min(this.index, offers.length - 1), true);
+    const index = offers.findIndex(({ id }) => id === this.chosen);
+    this.tabs.gotoTab(index < 0 ? Math.min(this.index, offers.length - 1) : index, true);
   }
 
   protected showOffer({ id, goods, num, price, topupID, ends, row }: standing): void {
@@ -57,7 +65,7 @@ abstract class offertip extends bannertip {
     this.time.until(
       ends,
       left => text('offerTimeLeft') + clockWords(left),
-      () => this.updateView(),
+      () => this.redraw(),
     );
   }
 }
@@ -69,7 +77,6 @@ export class limitgift extends offertip {
 
   protected readonly tp = EVENT.THE_PEDLAR;
   protected readonly about = 'pedlarIsPassing';
-  protected override readonly replies = [NET_EVT.ACTIVITY_LIMIT_GIFT_REFRESH];
   protected readonly offers = timedGifts;
 
   override onLoad(): void {
@@ -81,9 +88,18 @@ export class limitgift extends offertip {
     });
   }
 
+  override start(): void {
+    super.start();
+    activitymamanager.instance.limitedTip = 0;
+  }
+  /** The player sees at once what comes now, so it needn't open the pop-up again. */
+  protected override onOffers(): void {
+    super.onOffers();
+    activitymamanager.instance.limitedTip = 0;
+  }
+
   protected override showOffer(offer: standing): void {
     super.showOffer(offer);
-    activitymamanager.instance.limitedTip = 0;
     this.btn_left.node.active = this.index > 0;
     this.btn_right.node.active = this.index < this.offers().length - 1;
   }
@@ -93,7 +109,6 @@ export class limitgift extends offertip {
 export class activitytip34 extends offertip {
   protected readonly tp = EVENT.ONE_OFF;
   protected readonly about = 'onceInALifetime';
-  protected override readonly replies = [NET_EVT.ACTIVITY_LIMIT_ONCE_GIFT_REFRESH];
   protected readonly offers = onceGifts;
 
   override onLoad(): void {

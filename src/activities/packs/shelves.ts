@@ -2,10 +2,8 @@
 
 import type { PackRow } from '../../../content/events/packs';
 import type { Label, Node, Part, Sprite } from '../../engine';
-import { NET_EVT } from '../../foundation/eventdef';
 import { playerdata } from '../../main/player/playerdata';
 import { Server } from '../../net/csdefmanager';
-import { queryServer } from '../../net/waiting';
 import { EVENT } from '../../rules/events';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
@@ -62,8 +60,7 @@ export class layer_daygift extends shelfpage {
 
   override start(): void {
     super.start();
-    this.redrawOn(NET_EVT.ACTIVITY_QUERY_DAILYDB);
-    queryServer(() => Server.ActivityDaily.queryDailyDB());
+    this.keepAsked(() => Server.ActivityDaily.queryDailyDB());
   }
 
   override updateView(): void {

@@ -1,7 +1,6 @@
 import type { ActivityControl } from '../../../content/protocol/ActivityConfig';
 import type { Button, Label, Node, Part, Sprite } from '../../engine';
 import { type TextName, text } from '../../foundation/clientdb';
-import type { EventName } from '../../foundation/eventmanager';
 import type { EventType } from '../../rules/events';
 import { activitydata } from '../activitydata';
 import { activitymamanager } from '../activitymamanager';
@@ -24,15 +23,11 @@ export abstract class bannertip<P = object, R = object, X = object> extends even
   protected abstract readonly about: TextName;
   /** The words before its clock, where they are not the usual ones. */
   protected readonly clockTitle?: TextName;
-  /** The events that tell that one of this pop-up's requests has been answered. */
-  protected readonly replies: readonly EventName[] = [];
 
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    // not only at the start: a reply may come before the first frame
     this.event ??= new activitydata(activitymamanager.instance.getActivityActID(this.tp) ?? 0);
-    this.redrawOn(...this.replies);
   }
   override receive(record?: Pick<ActivityControl, 'activity'>): void {
     if (record?.activity) this.event = new activitydata(record.activity);

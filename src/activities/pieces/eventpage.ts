@@ -4,13 +4,10 @@ import type { ActivityControl } from '../../../content/protocol/ActivityConfig';
 import type { Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { baseview } from '../../foundation/baseview';
-import type { EventName } from '../../foundation/eventmanager';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { activitydata } from '../activitydata';
 
-/**
- * Base of an event's page, which keeps no state but its event. Its group redraws it when it is shown, after purchases, and when the server resends its events.
- */
+/** Base of an event's page, which keeps no state but its event. */
 export abstract class eventpage<P = object, R = object, X = object> extends baseview {
   protected event!: activitydata<P, R, X>;
 
@@ -18,24 +15,26 @@ export abstract class eventpage<P = object, R = object, X = object> extends base
     this.event = new activitydata(activity);
   }
 
+  override start(): void {
+    super.start();
+    this.keepDrawn(this.updateView);
+  }
+
   /** Draws the whole page from the store. An event that has ended has no rows. */
   abstract updateView(): void;
-
-  protected redrawOn(...events: EventName[]): void {
-    this.addEvt(events, this.updateView);
-  }
 }
 
 /** A page that is a list of rows. */
 export abstract class listpage<P = object, R = object, X = object> extends eventpage<P, R, X> {
   lv_cell!: Part<hvlistview>;
 
-  /** The event that tells that one of this page's requests has been answered. */
-  protected abstract readonly reply: EventName;
+  private first?: number;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.redrawOn(this.reply);
+  /** Puts the first row that can be claimed at the top, or row 0 without one; but not again while that is the same row, so that the player can scroll. */
+  protected scrollTo(first: number): void {
+    if (first === this.first) return;
+    this.first = first;
+    this.lv_cell.scrollToItem(Math.max(0, first));
   }
 }
 
@@ -52,8 +51,4 @@ export abstract class eventtip<P = object, R = object, X = object> extends baset
   }
 
   abstract updateView(): void;
-
-  protected redrawOn(...events: EventName[]): void {
-    this.addEvt(events, this.updateView);
-  }
 }

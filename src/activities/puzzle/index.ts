@@ -3,16 +3,13 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import { EVENT } from '../../rules/events';
 import { isSolved } from '../../rules/fair';
-import type { activitydata } from '../activitydata';
-import { activitymamanager } from '../activitymamanager';
 import { registerActivity } from '../types';
 import { puzzleDB } from './ActivityPuzzle';
 
 export function install(): void {
-  registerActivity(EVENT.WHO_IS_IT, { open: record => tipsmanager.instance.showRotatingCardTip(record), isPrize: canExchange });
-}
-
-function canExchange({ id }: activitydata): boolean {
-  activitymamanager.instance.askOnce(id, () => Server.ActivityPuzzle.query(id));
-  return isSolved(puzzleDB());
+  registerActivity(EVENT.WHO_IS_IT, {
+    open: record => tipsmanager.instance.showRotatingCardTip(record),
+    query: ({ id }) => Server.ActivityPuzzle.query(id),
+    isPrize: () => isSolved(puzzleDB()),
+  });
 }

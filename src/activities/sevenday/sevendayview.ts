@@ -3,7 +3,6 @@ import type { TaskState } from '../../../content/protocol/ActivityAchieve';
 import type { Button, Label, Node, Part, Sprite } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
-import { NET_EVT } from '../../foundation/eventdef';
 import { player } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
@@ -63,7 +62,6 @@ export class sevendayview extends bannertip<object, SevenRow, SevenBoxRow> {
   protected readonly tp = EVENT.FIRST_WEEK;
   protected readonly about = 'sevenDaysOneAtATime';
   protected override readonly clockTitle = 'sevenDaysTime';
-  protected override readonly replies = [NET_EVT.ACTIVITY_SEVEN_TAKE_AWARD, NET_EVT.ACTIVITY_SEVEN_BUY_HALF, NET_EVT.ACTIVITY_SEVEN_PROGRESS_AWARD];
 
   private day = 1;
 
@@ -94,7 +92,7 @@ export class sevendayview extends bannertip<object, SevenRow, SevenBoxRow> {
 
   private choose(day: number): void {
     this.day = day;
-    this.showBody();
+    this.redraw();
   }
 
   private showTab(tag: number): void {

@@ -3,7 +3,7 @@
 import type { Part } from '../../engine';
 import { type TextName, text } from '../../foundation/clientdb';
 import { commondefine } from '../../foundation/commondefine';
-import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { UI_EVT } from '../../foundation/eventdef';
 import type { EventName } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
@@ -19,7 +19,6 @@ abstract class platformpage<P> extends eventpage<P> {
   override onLoad(): void {
     super.onLoad();
     commondefine.IS_SHARE_VIEW = true;
-    this.redrawOn(NET_EVT.ACTIVITY_FAVORITE_UPDATE);
   }
 
   protected get goods() {

@@ -4,7 +4,7 @@ import type { ShareRow } from '../../../content/events/sharing';
 import type { Button, Node, Part } from '../../engine';
 import { type TextName, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
-import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { UI_EVT } from '../../foundation/eventdef';
 import { Server } from '../../net/csdefmanager';
 import { sdkmanager } from '../../net/sdkmanager';
 import { goodsOf } from '../../rules/eventgoods';
@@ -53,7 +53,6 @@ abstract class sharepage extends listpage<Progress, ShareRow, { daily_number: nu
 
 /** Send Word, which pays for sharing the game. The channel reports when that is done. */
 export class activity600 extends sharepage {
-  protected readonly reply = NET_EVT.ACTIVITY_SHARE_UPDATE;
   protected readonly words = 'shareTimes';
 
   override onLoad(): void {
@@ -89,7 +88,6 @@ export class activity601 extends sharepage {
   btn_refush!: Part<Button>;
   img_close!: Part<Button>;
 
-  protected readonly reply = NET_EVT.ACTIVITY_FRIENDSHARE_UPDATE;
   protected readonly words = 'inviteFriendsInAll';
 
   override onLoad(): void {

@@ -1,7 +1,6 @@
 import type { SignRow } from '../../../content/events/signin';
 import type { Label, Part, ProgressBar } from '../../engine';
 import { text } from '../../foundation/clientdb';
-import { NET_EVT } from '../../foundation/eventdef';
 import { server } from '../../foundation/ports';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
@@ -23,7 +22,6 @@ export class dailysigntip extends bannertip<CheckIns, SignRow, SignRow> {
 
   protected readonly tp = EVENT.CHECK_IN;
   protected readonly about = 'giftEveryDayYouCome';
-  protected override readonly replies = [NET_EVT.ACTIVITY_CHECK_NORMAL, NET_EVT.ACTIVITY_DAYNORMAL_REWARD];
 
   override start(): void {
     super.start();

@@ -1,7 +1,6 @@
 import type { LoginDays } from '../../../content/events/ladders';
 import type { Part } from '../../engine';
 import { text } from '../../foundation/clientdb';
-import { NET_EVT } from '../../foundation/eventdef';
 import { Server } from '../../net/csdefmanager';
 import { goodsOf } from '../../rules/eventgoods';
 import { EVENT } from '../../rules/events';
@@ -18,15 +17,15 @@ export class sevenlogintip extends bannertip<LoginDays, { number: number }> {
 
   protected readonly tp = EVENT.HOUSEWARMING;
   protected readonly about = 'giftEachOfSevenDays';
-  protected override readonly replies = [NET_EVT.ACTIVITY_TAKE_LOGIN_GIFT];
 
+  /** The day that the player has chosen; 0 for today. */
   private chosen = 0;
 
   protected showBody(): void {
     const { id, cases, casesByKey, progress } = this.event;
     const { day = 0, take = [] } = progress;
     const stateOf = (number: number) => claimState(take.includes(number), number <= day);
-    const chosen = (this.chosen ||= Math.min(day, cases.length) || 1);
+    const chosen = this.chosen || Math.min(day, cases.length) || 1;
     this.node_day.show(cases, gifttile, (cell, row) =>
       cell.show({
         words: text('dayNumber', row.number),
@@ -47,6 +46,6 @@ export class sevenlogintip extends bannertip<LoginDays, { number: number }> {
 
   private choose(day: number): void {
     this.chosen = day;
-    this.showBody();
+    this.redraw();
   }
 }

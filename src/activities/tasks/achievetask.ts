@@ -3,7 +3,7 @@ import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
-import { CITY_MSG, NET_EVT, TOPUP_MSG } from '../../foundation/eventdef';
+import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
@@ -30,23 +30,22 @@ export class achievetask extends basecomponent {
   node_taken!: Part<Node>;
   lv_task!: Part<hvlistview>;
 
+  private isRising = false;
+
   override onLoad(): void {
     super.onLoad();
     this.btn_level.onClick(() => this.riseInFame());
-    this.addEvt(TOPUP_MSG.TOPUP, this.showList);
-    this.addEvt(NET_EVT.ACTIVITY_ACHIEVE_TAKE_AWARD, this.showList);
-    this.addEvt(NET_EVT.ACTIVITY_ACHIEVE_TAKE_DAY_ACHIEVE, this.showFame);
     this.addEvt(NET_EVT.ACTIVITY_ACHIEVE_UPDATE_ACHIEVELV, this.hasRisen);
-    // comes after midnight and after a lost connection, too
-    this.addEvt(CITY_MSG.RED_POINT, this.refresh);
   }
   override start(): void {
     super.start();
-    this.refresh();
+    this.keepDrawn(() => {
+      this.showFame();
+      this.showList();
+    });
   }
-  private refresh(): void {
-    this.showFame();
-    this.showList();
+  override keepsStill(): boolean {
+    return this.isRising || super.keepsStill();
   }
 
   // ---- the rank of fame ----
@@ -84,17 +83,19 @@ export class achievetask extends basecomponent {
       tipsmanager.instance.refuse(text(isLast ? 'maxLevel' : 'notAllConditionsMet'));
       return;
     }
-    askServer(this.btn_level, Server.ActivityAchieve.updateAchieveLv, isAnswered => isAnswered || this.showFame());
+    askServer(this.btn_level, Server.ActivityAchieve.updateAchieveLv);
   }
   private hasRisen(): void {
     this.btn_level.interactable = false;
+    this.isRising = true;
     celebrate(this.img_level.node, { quality: 5 });
     tween(this.img_level.node)
       .by(0.7, { y: 20 })
       .by(0.1, { y: -20 }, { easing: 'backOut' })
       .call(() => {
         this.btn_level.interactable = true;
-        this.showFame();
+        this.isRising = false;
+        this.redraw();
       })
       .start();
   }

@@ -1,7 +1,7 @@
 import type { Button, Label, Node, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
-import { CITY_MSG, NET_EVT } from '../../foundation/eventdef';
+import { NET_EVT } from '../../foundation/eventdef';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
 import { rewardcell, showReward } from '../../widgets/icons/rewardcell';
@@ -28,11 +28,12 @@ export class dailyreward extends basetip {
     const box = boxes()[index - 1];
     if (!box) return;
     const { row, isReached, isTaken } = box;
-    // closes when the chest is no longer as it is shown: opened, or that of a new day, of which only red points tell
-    this.addEvt([NET_EVT.ACTIVITY_MISSION_TAKE_BOX, CITY_MSG.RED_POINT], () => {
+    // closes when the chest is no longer as it is shown: opened, or that of a new day
+    this.keepDrawn(() => {
       const now = boxes()[index - 1];
       if (now?.isReached !== isReached || now.isTaken !== isTaken) this.hide();
     });
+    this.addEvt(NET_EVT.ACTIVITY_MISSION_TAKE_BOX, this.redraw); // at once, before the reward covers it
     this.text_need.text = text('claimAtPoints', row.score);
     const gains = row.awardObjID.map((objectID, i) => ({ objectID, objectCount: row.awardObjNum[i] ?? 0 }));
     this.lv_reward.show(gains, rewardcell, showReward);

@@ -1,7 +1,6 @@
 import type { Label, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
-import { CITY_MSG, NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import type { boxbar } from '../../widgets/boxbar';
@@ -16,14 +15,9 @@ export class dailytask extends basecomponent {
   boxes!: Part<boxbar>;
   lv_task!: Part<hvlistview>;
 
-  override onLoad(): void {
-    super.onLoad();
-    // red points tell of what comes without a reply: midnight, the record after a lost connection
-    this.addEvt([NET_EVT.ACTIVITY_MISSION_TAKE_AWARD, NET_EVT.ACTIVITY_MISSION_TAKE_BOX, CITY_MSG.RED_POINT], this.refresh);
-  }
   override start(): void {
     super.start();
-    this.refresh();
+    this.keepDrawn(this.refresh);
   }
 
   private refresh(): void {

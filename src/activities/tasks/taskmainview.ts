@@ -1,7 +1,6 @@
 import { instantiate, type Node, type Part, type Prefab } from '../../engine';
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
-import { NET_EVT } from '../../foundation/eventdef';
 import { uihelper } from '../../foundation/uihelper';
 import { systemmanager } from '../../main/system/systemmanager';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
@@ -9,14 +8,6 @@ import type { c_uitablistNew } from '../../widgets/lists/c_uitablistNew';
 import { activitymamanager } from '../activitymamanager';
 
 const POINT = { x: 50, y: 20 };
-/** The events after which the red points may have changed. */
-const REWARDS = [
-  NET_EVT.ACTIVITY_MISSION_TAKE_AWARD,
-  NET_EVT.ACTIVITY_MISSION_TAKE_BOX,
-  NET_EVT.ACTIVITY_ACHIEVE_TAKE_AWARD,
-  NET_EVT.ACTIVITY_ACHIEVE_TAKE_DAY_ACHIEVE,
-  NET_EVT.ACTIVITY_ACHIEVE_UPDATE_ACHIEVELV,
-];
 
 /** The screen of daily tasks and achievements: two pages, each built when it is first shown. */
 export class taskmainview extends baseview {
@@ -33,11 +24,11 @@ export class taskmainview extends baseview {
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.TASK);
     this.node_tab.setTabTitleList(systemmanager.instance.getSystemFuncsNames(SYS_VIEW_ENUM.TASK) ?? {});
     this.node_tab.setTabClickFunc(page => this.showPage(page));
-    this.addEvt(REWARDS, this.updateRedPoint);
   }
   override start(): void {
     super.start();
     this.node_tab.gotoTab(0, true);
+    this.keepDrawn(this.updateRedPoint);
   }
 
   private showPage(shown: number): void {
@@ -45,7 +36,6 @@ export class taskmainview extends baseview {
     this.pages.forEach((page, i) => {
       if (page) page.active = i === shown;
     });
-    this.updateRedPoint();
   }
 
   override updateRedPoint(): void {

@@ -1,5 +1,4 @@
 import type { ThemeTaskRow } from '../../../content/events/ladders';
-import { NET_EVT } from '../../foundation/eventdef';
 import { Server } from '../../net/csdefmanager';
 import { activitymamanager } from '../activitymamanager';
 import { activitycell2, allTasksFirst } from '../pieces/activitycell2';
@@ -9,13 +8,6 @@ import { STATE } from '../tasks/taskbook';
 
 /** The theme week's tasks. What can be claimed stands first, what is claimed last. */
 export class themereward extends listpage<object, ThemeTaskRow> {
-  protected readonly reply = NET_EVT.THEME_ACTIVITY_TAKEFUNDAWARD;
-
-  override onLoad(): void {
-    super.onLoad();
-    this.redrawOn(NET_EVT.THEME_ACTIVITY_DRAWLIMITED);
-  }
-
   updateView(): void {
     const { id, cases } = this.event;
     const tasks = activitymamanager.instance.getThemeDB()[id] ?? {};

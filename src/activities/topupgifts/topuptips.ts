@@ -6,10 +6,8 @@ import type { ById } from '../../../content/records';
 import type { Button, Label, Part } from '../../engine';
 import { text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
-import { NET_EVT } from '../../foundation/eventdef';
 import { server } from '../../foundation/ports';
 import { Server } from '../../net/csdefmanager';
-import { queryServer } from '../../net/waiting';
 import { goodsOf } from '../../rules/eventgoods';
 import { EVENT } from '../../rules/events';
 import { topupDays } from '../../rules/gifts';
@@ -53,12 +51,14 @@ export class firstgiftip extends twoamounts<object, FirstGiftRow> {
 
   protected readonly tp = EVENT.FIRST_CUSTOM;
   protected readonly about = 'giftADayForThreeDays';
-  protected override readonly replies = [NET_EVT.ACTIVITY_FIRSTGIFT_QUERY, NET_EVT.ACTIVITY_FIRSTGIFT_REWARD];
 
   override onLoad(): void {
     super.onLoad();
     this.btn_charge.onClick(openTopUp);
-    queryServer(() => Server.ActivityFirstRecharge.query());
+  }
+  override start(): void {
+    super.start();
+    this.keepAsked(() => Server.ActivityFirstRecharge.query());
   }
 
   private get record() {
@@ -98,7 +98,6 @@ export class dailyrechargetip extends twoamounts<{ accu: number; awardNum: ById<
 
   protected readonly tp = EVENT.TODAYS_OIL;
   protected readonly about = 'everyDayCountsAnew';
-  protected override readonly replies = [NET_EVT.ACTIVITY_TAKE_TOPUP_ACCU_AWARD];
 
   private stateOf({ number_1, Recharge_number }: TopupRow): number {
     const { accu = 0, awardNum = {} } = this.event.progress;
@@ -135,7 +134,6 @@ export class rechargeagaintip extends bannertip<Record<'topup' | 'received', ByI
 
   protected readonly tp = EVENT.OIL_EVERY_DAY;
   protected readonly about = 'topUpOnSeveralDays';
-  protected override readonly replies = [NET_EVT.ACTIVITY_CONTINUSOUS_RECHARGE_REWARD];
 
   protected showBody(): void {
     const { control, cases, progress } = this.event;
