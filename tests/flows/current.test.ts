@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { FAIR_TICKET } from '../../content/events/rows';
 import { modules } from '../../server/frame';
 import { give } from '../../server/shared/holdings';
+import { constants } from '../../src/rules/constants';
 import { type Player, play, server } from '../driver';
 import { loseAnswer } from '../support/gestures';
 
@@ -58,4 +59,34 @@ test('the Grand Meet asks for its ranking once more after midnight', async () =>
   ann.jumpTo(new Date(2026, 0, 6, 0, 0, 1));
   ann.seconds(30);
   expect(asked).toHaveBeenCalledOnce();
+});
+
+test('after a lost answer a worn face and a taken chest of the road are no longer offered', async () => {
+  const ann = await play('full', 'en');
+  ann.open('prefab/playerinfo/changehead');
+  const { x, y } = ann.client.hands.spot('lv_item');
+  ann.touch(x - 78, y + 271);
+  loseAnswer(ann, 'Player', 'modifyRoleFace');
+  ann.tap('btn_use');
+  ann.seconds(8);
+  expect([ann.role.my.Player.face, ann.sees('btn_use')]).toEqual([2, false]);
+  ann.tap('changehead/btn_close');
+
+  ann.open('prefab/onhook/levelrewardtip');
+  const first = () => ann.text('lv_cell_ts/label_condition');
+  const before = first();
+  loseAnswer(ann, 'NorCopy', 'takeSceneBox');
+  ann.tap('lv_cell_ts/btn_get');
+  ann.seconds(8);
+  expect(first()).not.toBe(before);
+});
+
+test('a task that is done while the list is open can be claimed there', async () => {
+  const ann = await play('mid', 'en');
+  ann.open('TASK');
+  const ready = () => ann.texts('lv_task/btn_take/Label').length;
+  const before = ready();
+  (await server()).step(() => ann.role.did(constants.T_EQUIP_STRONG_CNT, 7));
+  ann.seconds(1);
+  expect(ready()).toBe(before + 1);
 });

@@ -13,20 +13,16 @@ export class hubhouse extends basecomponent {
   system = 0;
   isHidden = false;
 
-  isOpen = false;
+  isOpen = true;
   private isGrown = false;
   private waits = () => systemmanager.instance.isRedPoint(this.system);
 
   /** Sets what a tap does. waits gives the red point of a house that has none in the system table. */
   setData(enter: () => void, waits = this.waits): void {
     this.waits = waits;
-    const { node } = this;
-    this.isOpen = systemmanager.instance.isOpenSys(this.system);
-    node.active = this.isOpen || !this.isHidden;
-    this.part('img_title', 'img_lock').active = !this.isOpen;
-    if (!this.isOpen) this.shut();
+    this.showDoor();
     for (const type of ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const)
-      node.on(type, touch => {
+      this.node.on(type, touch => {
         const isInside = this.isInside(touch);
         if (type === 'touchstart' && !isInside) touch.passOn();
         this.grow(isInside && (type === 'touchstart' || type === 'touchmove'));
@@ -39,12 +35,17 @@ export class hubhouse extends basecomponent {
   private part(...names: string[]): Node {
     return names.reduce((node, name) => node.child(name)!, this.node);
   }
-  /** Shows the house as locked: grey, with a padlock and the realm in which it opens. */
-  private shut(): void {
-    for (const name of ['img_build', 'img_title']) setGray(this.part(name), true);
-    this.part('img_build').get(Sprite)!.color = '#8c989c';
+  /** Shows whether the house is open. A locked one is grey, with a padlock and the realm in which it opens. */
+  showDoor(): void {
+    const isOpen = systemmanager.instance.isOpenSys(this.system);
+    this.node.active = isOpen || !this.isHidden;
+    this.part('img_title', 'img_lock').active = !isOpen;
+    if (isOpen === this.isOpen) return;
+    this.isOpen = isOpen;
+    for (const name of ['img_build', 'img_title']) setGray(this.part(name), !isOpen);
+    this.part('img_build').get(Sprite)!.color = isOpen ? '#ffffff' : '#8c989c';
     const { level } = systemmanager.instance.getSysByID(this.system)!;
-    this.part('text_note').get(Label)!.text = text('placeOpensAt', clientdb.instance.playerLvToLvStr(level));
+    this.part('text_note').get(Label)!.text = isOpen ? '' : text('placeOpensAt', clientdb.instance.playerLvToLvStr(level));
   }
 
   get isWaiting(): boolean {
@@ -73,8 +74,9 @@ export class hubhouse extends basecomponent {
   }
 }
 
-/** Refreshes the red points of all houses, and highlights the first that has one. */
+/** Shows which houses are open and which have a red point, and highlights the first of these. */
 export function showWaiting(houses: readonly hubhouse[]): void {
+  for (const house of houses) house.showDoor();
   const first = houses.find(house => house.isWaiting);
   for (const house of houses) {
     house.showRedPoint();

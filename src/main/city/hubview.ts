@@ -16,7 +16,7 @@ export abstract class hubview extends baseview {
   }
   override start(): void {
     super.start();
-    this.updateRedPoint();
+    this.keepDrawn(this.updateRedPoint);
   }
 
   protected enter(system: number): void {

@@ -1,7 +1,7 @@
 // The player's own town. Its houses lead to the guild, the tower, the post and all that people do together.
 import type { Part, ScrollView } from '../../engine';
 import { setting } from '../../foundation/clientdb';
-import { CITY_MSG, UI_EVT } from '../../foundation/eventdef';
+import { UI_EVT } from '../../foundation/eventdef';
 import { guide, guild } from '../../foundation/ports';
 import { preloadLater } from '../../foundation/preloadlater';
 import { AssetType } from '../../foundation/resmanager';
@@ -26,11 +26,6 @@ export class mainview extends hubview {
   override onLoad(): void {
     super.onLoad();
     petmanager.instance.saveGuniusHeroListReprotData();
-  }
-  override onEnable(): void {
-    super.onEnable();
-    this.addEvt(CITY_MSG.UPDATE_MAIN_ICON, this.updateRedPoint);
-    this.addEvt(UI_EVT.UPDATE_RED_POINT, this.updateRedPoint);
     this.addEvt(UI_EVT.MAINVIEW_SCROLL_ING, this.scrollTo);
   }
   override start(): void {

@@ -38,16 +38,16 @@ export class mysterytip extends basetip {
     this.btn_get.onClick(take);
     this.btn_buy.onClick(take);
     this.btn_skip.onClick(() => this.answer(Server.Mystery.skip));
-    this.addEvt(NET_EVT.MYSTERY_UPDATE, this.refresh);
+    this.addEvt(NET_EVT.MYSTERY_UPDATE, this.redraw); // at once, so that it closes before the reward covers it
   }
   override start(): void {
     super.start();
-    this.refresh();
+    this.keepDrawn(this.refresh);
   }
 
   /** One answer at a time: a second tap would be meant for an encounter that the player hasn't seen. */
   private answer(request: () => void): void {
-    askServer(this, request, isAnswered => isAnswered || this.refresh());
+    askServer(this, request);
   }
 
   private refresh(): void {

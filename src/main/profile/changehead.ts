@@ -5,6 +5,7 @@ import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
+import { askServer } from '../../net/waiting';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { playerdata } from '../player/playerdata';
@@ -21,8 +22,8 @@ export class changehead extends basetip {
   btn_use!: Part<Button>;
 
   private _index = 0;
-  private _dataList: readonly look[] = [];
-  private _selData?: look;
+  /** The face or frame that is chosen, by its id. */
+  private chosen?: number;
 
   override onLoad(): void {
     super.onLoad();
@@ -30,11 +31,12 @@ export class changehead extends basetip {
     this.btn_use.onClick(() => this.use());
     this.tabList.setTabTitleList([text('faces'), text('faceFrames')]);
     this.tabList.setTabClickFunc(page => this.showPage(page));
-    this.addEvt(NET_EVT.PLAYER_MODIFY_ROLE_FACE, this.onChanged);
+    this.addEvt(NET_EVT.PLAYER_MODIFY_ROLE_FACE, () => tipsmanager.instance.flyMsg(text('lookChanged')));
   }
   override start(): void {
     super.start();
     this.tabList.gotoTab(0, true);
+    this.keepDrawn(this.refresh);
   }
 
   private get isFrames(): boolean {
@@ -46,36 +48,27 @@ export class changehead extends basetip {
 
   private showPage(page: number): void {
     this._index = page;
-    this._dataList = this.isFrames ? frames() : faces();
-    this.select(this._dataList.find(({ ID }) => ID === this.current));
-    this.refresh(true);
+    this.chosen = this.current;
+    this.redraw();
+    this.lv_item.scrollToItem(0);
   }
-  private refresh(toStart = false): void {
-    const choose = (one: look) => {
-      if (one.isLock) tipsmanager.instance.flyMsg(one.lockMsg);
-      this.select(one);
-      this.refresh();
+  /** Draws the faces or frames; below them stands the state of the chosen one, or the button that takes it. */
+  private refresh(): void {
+    const looks = this.isFrames ? frames() : faces();
+    const choose = ({ ID, isLock, lockMsg }: look) => {
+      if (isLock) tipsmanager.instance.flyMsg(lockMsg);
+      this.chosen = ID;
+      this.redraw();
     };
-    const show = (cell: headcell, one: look) => cell.show(one, this.isFrames, one.ID === this.current, one === this._selData, () => choose(one));
-    this.lv_item.show(this._dataList, headcell, show, toStart);
-  }
-
-  /** Selects a face or frame: below the list stands its state, or the button that takes it. */
-  private select(one: look | undefined): void {
-    this._selData = one;
-    const words = !one || one.ID === this.current ? text('lookInUse') : one.lockMsg;
-    this.text_tip.text = words;
-    this.btn_use.node.active = !!one && !one.isLock && one.ID !== this.current;
+    this.lv_item.show(looks, headcell, (cell, one) => cell.show(one, this.isFrames, one.ID === this.current, one.ID === this.chosen, () => choose(one)));
+    const one = looks.find(({ ID }) => ID === this.chosen);
+    const isWorn = !one || one.ID === this.current;
+    this.text_tip.text = isWorn ? text('lookInUse') : one.lockMsg;
+    this.btn_use.node.active = !isWorn && !one.isLock;
   }
 
   private use(): void {
-    if (!this._selData) return;
-    if (this.isFrames) Server.Player.modifyRoleFrame(this._selData.ID);
-    else Server.Player.modifyRoleFace(this._selData.ID);
-  }
-  private onChanged(): void {
-    this.select(this._selData);
-    this.refresh();
-    tipsmanager.instance.flyMsg(text('lookChanged'));
+    const { chosen } = this;
+    if (chosen) askServer(this.btn_use, () => (this.isFrames ? Server.Player.modifyRoleFrame(chosen) : Server.Player.modifyRoleFace(chosen)));
   }
 }

@@ -4,7 +4,6 @@ import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
 import { clientdb, text, textOf } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
-import { MODIFY_MSG, NET_EVT } from '../../foundation/eventdef';
 import { lanmanager } from '../../foundation/lanmanager';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -54,12 +53,14 @@ export class playerinfo extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    this.showRole();
-    this.showCurrencies();
+    this.btn_name.onClick(() => tipsmanager.instance.showRename());
+    this.btn_icon.onClick(() => tipsmanager.instance.showChangeHead());
     this.showSettings();
     this.showWaysOut();
-    this.addEvt(MODIFY_MSG.NAME, this.showName);
-    this.addEvt(NET_EVT.PLAYER_MODIFY_ROLE_FACE, this.showFace);
+    this.keepDrawn(() => {
+      this.showRole();
+      this.showCurrencies();
+    });
   }
 
   // ---- profile ----
@@ -69,22 +70,14 @@ export class playerinfo extends basetip {
     const level = player.getLevel();
     const row = clientdb.instance.getBaseVoById_not_Clone('playerlv', level);
     const needed = clientdb.instance.getExpForLvup(level);
-    this.showName();
-    this.showFace();
+    this.text_name.text = text('playerName') + player.getRoleName();
+    this.node_face.setData(player.getFaceID(), false, player.getRoleID());
+    this.node_face.enableIconClick(() => tipsmanager.instance.showChangeHead());
     this.text_userid.text = `${text('playerId')}: ${player.getRoleID()}`;
     this.text_level.text = row ? uihelper.instance.getPetStageName(row.stage, row.floor) : '';
     this.text_fightnum.text = commontool.instance.intToString(petmanager.instance.getTeamFightPoint(true));
     this.img_exp.scaleX = needed ? Math.min(1, player.getExp() / needed) : 1;
     this.text_loadbar.text = `${commontool.instance.intInFull(player.getExp())}/${commontool.instance.intInFull(needed)}`;
-    this.btn_name.onClick(() => tipsmanager.instance.showRename());
-    this.btn_icon.onClick(() => tipsmanager.instance.showChangeHead());
-  }
-  private showName(): void {
-    this.text_name.text = text('playerName') + playerdata.instance.getRoleName();
-  }
-  private showFace(): void {
-    this.node_face.setData(playerdata.instance.getFaceID(), false, playerdata.instance.getRoleID());
-    this.node_face.enableIconClick(() => tipsmanager.instance.showChangeHead());
   }
 
   private showCurrencies(): void {

@@ -17,14 +17,11 @@ export class levelrewardtip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    this.addEvt(NET_EVT.NOR_COPY_TAKE_SCENE_BOX, () => {
-      this.refresh();
-      emit(CITY_MSG.RED_POINT, { sysID: SYS_VIEW_ENUM.ONHOOK });
-    });
+    this.addEvt(NET_EVT.NOR_COPY_TAKE_SCENE_BOX, () => emit(CITY_MSG.RED_POINT, { sysID: SYS_VIEW_ENUM.ONHOOK }));
   }
   override start(): void {
     super.start();
-    this.refresh();
+    this.keepDrawn(this.refresh);
   }
 
   private refresh(): void {

@@ -22,7 +22,7 @@ export class tourstrip extends basecomponent {
 
   /** The houses in order, the hero's own first. */
   private cells: Node[] = [];
-  private isWalking = false;
+  isWalking = false;
 
   override onLoad(): void {
     super.onLoad();

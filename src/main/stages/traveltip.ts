@@ -51,15 +51,17 @@ export class traveltip extends basetip {
     this.btn_travel.onClick(this.travel, this);
     this.btn_formation.onClick(() => this.lineUp(levelmanager.instance.getNextMapDataCfg()!));
     this.btn_mystery.onClick(this.meet, this);
-    this.addEvt([NET_EVT.ERROR_CODE, NET_EVT.MYSTERY_UPDATE, NET_EVT.NOR_COPY_TAKE_REWARD], this.refresh);
     this.addEvt(NET_EVT.MYSTERY_QUERY, () => tipsmanager.instance.showTip('prefab/onhook/mysterytip'));
     this.schedule(() => {
-      if (mysterymanager.instance.getCalMysteryNum() !== this.encounters) this.refresh();
+      if (mysterymanager.instance.getCalMysteryNum() !== this.encounters) this.redraw();
     }, ENCOUNTERS_EVERY);
   }
   override start(): void {
     super.start();
-    this.refresh();
+    this.keepDrawn(this.refresh);
+  }
+  override keepsStill(): boolean {
+    return this.node_tour.isWalking || super.keepsStill();
   }
 
   // ---- drawing ----
@@ -119,10 +121,12 @@ export class traveltip extends basetip {
       askServer(
         this.btn_travel,
         () => Server.NorCopy.takeTreasueBox(stage.mapNum, stage.sceneNum),
-        isAnswered => isAnswered || this.refresh(),
+        isAnswered => isAnswered || this.redraw(),
       );
-    else if (!isReadyFor(stage)) this.lineUp(stage);
-    else {
+    else if (!isReadyFor(stage)) {
+      this.redraw();
+      this.lineUp(stage);
+    } else {
       levelmanager.instance.isShowTravelTip = true;
       fightStage(stage);
     }

@@ -1,6 +1,7 @@
 import type { Button, Node, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { type TextName, text } from '../../foundation/clientdb';
+import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
 import { Server } from '../../net/csdefmanager';
@@ -36,11 +37,12 @@ export class awardcentertip extends basetip {
         () => Server.AwardCenter.cleanAll(),
       ),
     );
+    this.addEvt(NET_EVT.AWARD_CENTER_GETDATA, this.showLetters);
   }
 
   override start(): void {
     super.start();
-    this.keepDrawn(this.showLetters);
+    this.showLetters();
   }
 
   private showLetters(): void {

@@ -3,6 +3,7 @@ import type { Button, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { NET_EVT } from '../../foundation/eventdef';
 import { Server } from '../../net/csdefmanager';
+import { queryServer } from '../../net/waiting';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { guildmanager } from './guildmanager';
 import { guildrankcell } from './guildrankcell';
@@ -15,25 +16,18 @@ export class guildranktip extends basetip {
   lv_guilds!: Part<hvlistview>;
   own!: Part<guildrankcell>;
 
-  private ranking?: Reply<'Alliance', 'onLeaderBoards'>['data'];
-
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    this.addEvt(NET_EVT.ALLIANCE_RANK, ({ data }: Reply<'Alliance', 'onLeaderBoards'>) => {
-      this.ranking = data;
-    });
+    this.addEvt(NET_EVT.ALLIANCE_RANK, this.updateView);
   }
 
   override start(): void {
     super.start();
-    this.keepDrawn(this.updateView);
-    this.keepAsked(() => Server.Alliance.leaderBoards(BY_LEVEL));
+    queryServer(() => Server.Alliance.leaderBoards(BY_LEVEL));
   }
 
-  private updateView(): void {
-    if (!this.ranking) return;
-    const { list, myrank } = this.ranking;
+  private updateView({ data: { list, myrank } }: Reply<'Alliance', 'onLeaderBoards'>): void {
     this.lv_guilds.show(list, guildrankcell, (cell, guild, i) => cell.setData(i + 1, guild, i + 1 === myrank));
     this.own.node.active = true;
     this.own.setData(myrank, guildmanager.instance.getBaseInfo(), true);

@@ -13,10 +13,8 @@ export function showLight(holder: Node, name: string, code: string, isOn: boolea
   lights[name] = isOn;
   const known = holder.child(name) as spinebase | null;
   if (known) {
-    const isPlaying = isOn && known.active;
     known.active = isOn;
-    if (isPlaying) dress?.(known);
-    else if (isOn) play(known, dress);
+    if (isOn) play(known, dress);
   } else if (isNew) {
     spinemanager.instance.createSpine(code, light => {
       if (!light) return;

@@ -50,7 +50,7 @@ export class artifactexploretip extends basetip {
     this.btn_onekey.onClick(() => {
       this.chosen = pickParty(this.condition, freeHeroes().map(asExplorer)).map(({ hero }) => hero);
       if (!this.chosen.length) tipsmanager.instance.refuse(text('nobodyFitsExploration'));
-      this.redraw();
+      this.updateView();
     });
     this.btn_explore.onClick(() => this.explore());
   }
@@ -65,12 +65,13 @@ export class artifactexploretip extends basetip {
     this.text_about.text = this.floor.desc;
     this.lv_finds.show(findsOf(this.floor), rewardcell, (cell, id) => cell.setData(id));
     this.text_condition.text = this.condition.desc;
+    this.text_count.text = exploreCountLine(wing);
     centreRow(
       this.slot.map(({ node }) => node),
       campsAsked(this.condition).length,
       PITCH.slot,
     );
-    this.keepDrawn(this.updateView);
+    this.updateView();
   }
 
   private get party(): petdata[] {
@@ -86,14 +87,10 @@ export class artifactexploretip extends basetip {
   }
   private setChoosePet(hero: petdata | undefined, index: number): void {
     this.chosen[index] = hero;
-    this.redraw();
+    this.updateView();
   }
 
-  /** Whoever was chosen stays so, unless he has gone elsewhere meanwhile. */
-  updateView(): void {
-    const free = freeHeroes();
-    this.chosen = this.chosen.map(hero => hero && free.find(one => one === hero));
-    this.text_count.text = exploreCountLine(artifactmanager.instance.getWing(this.floor.groupId));
+  private updateView(): void {
     this.slot.forEach((icon, i) => {
       if (this.chosen[i]) icon.setItem(this.chosen[i]);
       else icon.showAdd();

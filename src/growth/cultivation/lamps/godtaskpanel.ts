@@ -35,19 +35,14 @@ export class godtaskpanel extends basecomponent {
     super.onLoad();
     this.get(Button)!.onClick(this.onClick, this);
     this.addEvt(NET_EVT.GODTASK_REWARD, (data: { dropData?: dropentry[] }) => {
-      this.redraw();
+      this.refresh();
       this.point(!!this.ready);
       // the panel lives on behind the screen of the lamps, which shows its rewards itself
       if (scenemanager.instance.getCurViewData()?.sysData.sysID === S.GODTASK) return;
       tipsmanager.instance.showGetRewardTip(data.dropData, () => petcalculatemanager.instance.checkAttrTip());
     });
-    // what is switched off isn't drawn, so a level-up has to switch it on
-    this.addEvt(UI_EVT.PLAYER_UPDATE_MSG, this.appear);
-    this.appear();
-    this.keepDrawn(this.updateView);
-  }
-  private appear(): void {
-    this.node.active = systemmanager.instance.isOpenSys(S.GODTASK);
+    this.addEvt(UI_EVT.PLAYER_UPDATE_MSG, this.refresh);
+    this.refresh();
   }
 
   private onClick(): void {
@@ -56,7 +51,9 @@ export class godtaskpanel extends basecomponent {
     else scenemanager.instance.changeViewBySysID(S.GODTASK);
   }
 
-  updateView(): void {
+  private refresh(): void {
+    this.node.active = systemmanager.instance.isOpenSys(S.GODTASK);
+    if (!this.node.active) return;
     const lamps = godtaskmanager.instance;
     const { godID = 1, godLv = 1 } = lamps.getGodTaskDB();
     const first = (status: number) => TASKS.find(n => lamps.getTaskStatus(godID, godLv, n) === status);

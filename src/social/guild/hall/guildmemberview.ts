@@ -21,6 +21,7 @@ export class guildmemberview extends hallpage {
     this.addEvt(NET_EVT.ALLIANCE_MEMBERS, ({ data }: Reply<'Alliance', 'onMembers'>) => {
       const own = ({ roleID }: GuildMember) => Number(roleID === player.getRoleID());
       this.members = [...data].sort((a, b) => b.rank - a.rank || own(b) - own(a) || a.roleID - b.roleID);
+      this.showMembers();
     });
   }
 
@@ -28,7 +29,7 @@ export class guildmemberview extends hallpage {
     Server.Alliance.members();
   }
 
-  protected updatePage(): void {
+  private showMembers(): void {
     this.lv_members.show(this.members, guildmembercell, (cell, member) =>
       cell.setData(member, member.roleID === this.openID, () => this.toggle(member.roleID)),
     );
@@ -36,6 +37,6 @@ export class guildmemberview extends hallpage {
 
   private toggle(roleID: number): void {
     this.openID = roleID === this.openID ? 0 : roleID;
-    this.redraw();
+    this.showMembers();
   }
 }
