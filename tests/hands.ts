@@ -1,6 +1,6 @@
 // Finds, reads and taps nodes inside a running client, as a player's eyes and hands. The flow tests' driver and the screenshots use it.
 import { offerNews } from '../src/activities/offers/announce';
-import { Button, Component, EditBox, finger, Label, type Node, Polygon, RichText, scene, screen } from '../src/engine';
+import { Button, Component, EditBox, finger, isTooSoon, Label, type Node, Polygon, RichText, scene, screen } from '../src/engine';
 import { SMALLEST } from '../src/engine/design';
 import { basetip } from '../src/foundation/basetip';
 import { baseview } from '../src/foundation/baseview';
@@ -126,6 +126,14 @@ export const hands = {
     if (!hit || !(holds(node, hit) || holds(hit, node)))
       throw new Error(hit ? `${hit.name} of ${screenOf(hit)?.name ?? 'the scene'} lies above ${name}` : `${name} can't be touched`);
     return spot;
+  },
+  /** Would a tap here come before the player can have seen what it does? */
+  isTooSoon,
+  /** What a tap here would reach, and what is written on it. */
+  thingAt(x: number, y: number): string {
+    let node = finger.under(x, y);
+    while (node && !node.get(Button)?.isListening) node = node.parent;
+    return node ? `${screenOf(node)?.name}/${node.name} "${wordsOf(node) ?? ''}"` : 'nothing';
   },
   press(name: string) {
     const { x, y } = hands.spot(name);

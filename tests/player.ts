@@ -17,6 +17,8 @@ import { SCRIPT, TestPhone } from './phone';
 import { type Trouble, Wire, type World } from './world';
 
 const DAY = 24 * 3600;
+/** The most seconds that he looks at a thing before he taps it. */
+const GLANCE = 1;
 
 /** An answer of the login server. */
 interface Reply {
@@ -201,11 +203,24 @@ export class Player {
   }
   /** Touches the middle of what has this name. Fails when something lies above it, and says what. */
   tap(name: string) {
-    const { x, y } = this.client.hands.spot(name);
+    const { x, y } = this.lookAt(name);
     this.touch(x, y);
+  }
+  /** Waits until a player can have seen what a tap there does, and returns where that is. */
+  lookAt(name: string) {
+    return this.look(() => this.client.hands.spot(name));
+  }
+  private look(find: () => { x: number; y: number }) {
+    let spot = find();
+    for (let left = GLANCE; left > 0 && this.client.hands.isTooSoon(spot.x, spot.y); left -= this.world.frame) {
+      this.world.step();
+      spot = find();
+    }
+    return spot;
   }
   /** Touches a point, measured from the middle of the screen with y upwards. */
   touch(x: number, y: number) {
+    this.look(() => ({ x, y }));
     this.client.engine.finger.down(x, y);
     this.world.step();
     this.client.engine.finger.up(x, y);

@@ -6,7 +6,9 @@ import { setGray } from './gray';
 import { Label } from './label';
 import type { Node } from './node';
 import { guarded } from './platform';
+import { sightAt } from './seen';
 import { withSettings } from './settings';
+import { finger, type Touch } from './touch';
 import { type Tween, tween } from './tween';
 
 export const taps = {
@@ -25,20 +27,22 @@ export class Button extends withSettings({
 }) {
   private listeners: { fn: (button: Button) => void; target?: object }[] = [];
   private scale = { x: 1, y: 1 };
+  private isHearing = false;
   private isPressed = false;
   private zooming: Tween<Node> | null = null;
 
   override attached() {
-    this.node.on('touchstart', () => this.press(true));
+    this.node.on('touchstart', touch => touch.isMeantFor(this.node) && this.press(true));
     this.node.on('touchend', () => this.press(false));
     this.node.on('touchcancel', () => this.press(false));
-    this.node.on('click', touch => {
-      if (!this.listeners.length || !this.answers) return;
-      touch.stop(); // a button within a larger one is tapped alone
-      // one without a zoom is a touchable ground, and makes no click sound
-      if (this.zoom === 1) this.click();
-      else taps.around(() => this.click());
-    });
+  }
+  private tapped(touch: Touch) {
+    if (!this.isListening) return;
+    touch.stop(); // a button within a larger one is tapped alone
+    if (!touch.isMeantFor(this.node)) return;
+    // one without a zoom is a touchable ground, and makes no click sound
+    if (this.zoom === 1) this.click();
+    else taps.around(() => this.click());
   }
   override changed(key: keyof Button['settings']) {
     if (key === 'zoom') return;
@@ -71,6 +75,9 @@ export class Button extends withSettings({
 
   /** Adds a listener. */
   onClick(fn: (button: Button) => void, target?: object) {
+    // only now, since a button that does nothing is a mere cover
+    if (!this.isHearing) this.node.on('click', this.tapped, this);
+    this.isHearing = true;
     this.listeners.push({ fn, target });
   }
   /** Removes a listener; without fn, all of them. */
@@ -80,9 +87,13 @@ export class Button extends withSettings({
   private get answers() {
     return this.interactable && this.enabled && this.isValid;
   }
+  /** Does a tap do anything? */
+  get isListening() {
+    return this.answers && this.listeners.length > 0;
+  }
   /** Whether the mouse cursor becomes a pointer over it: the button does something, and is no mask over the whole screen. */
   get isInviting() {
-    return this.answers && this.listeners.length > 0 && this.node.height < DESIGN.height;
+    return this.isListening && this.node.height < DESIGN.height;
   }
   /** Calls the listeners as a tap would; does nothing while not interactable. */
   click() {
@@ -106,5 +117,12 @@ export class Button extends withSettings({
 
 /** Would a click on this node reach a button, its own or that of a holder? */
 export const isOnButton = (node: Node | null): boolean => !!node && (!!node.get(Button)?.isInviting || isOnButton(node.parent));
+
+/** Would a tap here come too soon for the player to have seen what it does? */
+export function isTooSoon(x: number, y: number): boolean {
+  let node = finger.under(x, y);
+  while (node && !node.get(Button)?.isListening) node = node.parent;
+  return !!node && !sightAt(x, y)(node);
+}
 
 registerComponent('Button', Button);

@@ -386,6 +386,11 @@ export class Node {
   grabber: Grabber | null = null;
   /** Whether touches outside of its size reach nothing inside. */
   clipsTouches = false;
+  /** On its way out, so that touches find what lies beneath. */
+  isLeaving = false;
+  hears(type: EventName): boolean {
+    return !!this.listeners?.some(l => l.type === type);
+  }
   /** Does a touch stop at this node? */
   get catchesTouches() {
     return !!this.grabber || !!this.listeners?.some(l => l.type.startsWith('touch') || l.type === 'click');

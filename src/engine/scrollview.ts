@@ -31,6 +31,8 @@ const SLOW = 15;
 /** Above this speed, a finger on the list only stops it and touches nothing inside. */
 const FAST = 300;
 const BACK = 0.25;
+/** Seconds for which the eye still knows what the finger has moved. */
+const KNOWN = 0.5;
 
 export class ScrollView extends withSettings({
   horizontal: false,
@@ -52,6 +54,8 @@ export class ScrollView extends withSettings({
   /** The distance dragged since the last frame. */
   private moved: Point = { x: 0, y: 0 };
   private glide: Glide | null = null;
+  /** Seconds since the finger moved it, or the speed that it had from the finger. */
+  private still = Number.POSITIVE_INFINITY;
   /** It was switched off while it moved, and may stand past an edge. */
   private isCutShort = false;
   private clip!: Clip;
@@ -92,6 +96,9 @@ export class ScrollView extends withSettings({
     this.node.grabber = {
       get cancelInnerTouches() {
         return view.cancelInnerTouches;
+      },
+      get isFollowed() {
+        return view.still < KNOWN;
       },
       touched: () => {
         const wasFast = Math.hypot(this.speed.x, this.speed.y) > FAST;
@@ -178,6 +185,7 @@ export class ScrollView extends withSettings({
 
   private drag(dx: number, dy: number) {
     this.isHeld = true;
+    this.still = 0;
     const now = this.getOffset();
     const max = this.maxOffset();
     const origin = this.node.toLocal(0, 0);
@@ -199,6 +207,7 @@ export class ScrollView extends withSettings({
     const axis = this.canMove('y') ? 'y' : 'x';
     if (!this.canMove(axis)) return false;
     this.scrollToOffset({ [axis]: this.getOffset()[axis] + (dy || dx) });
+    this.still = 0;
     return true;
   }
 
@@ -216,6 +225,7 @@ export class ScrollView extends withSettings({
   override update(dt: number) {
     if (dt <= 0) return;
     if (this.isMoving) ScrollView.lastMoved = clock.frame;
+    this.still = this.isHeld || this.speed.x || this.speed.y ? 0 : this.still + dt;
     if (this.isHeld) {
       const { moved, speed } = this;
       for (const axis of ['x', 'y'] as const) speed[axis] = speed[axis] * 0.4 + (moved[axis] / dt) * 0.6;

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { device } from '../../tools/device';
-import { Button, finger, Mask, Node, type NodeEvents, ScrollView, scene, startHeadless } from '.';
+import { Button, finger, Label, Mask, Node, type NodeEvents, ScrollView, scene, startHeadless } from '.';
 
 const game = startHeadless(device());
 const log: string[] = [];
@@ -25,6 +25,9 @@ const tap = (x: number, y: number) => {
   finger.down(x, y);
   finger.up(x, y);
 };
+
+/** As long as a player needs to see what is new. */
+const lookAround = () => game.run(0.6);
 
 beforeEach(() => {
   finger.cancel();
@@ -82,6 +85,7 @@ test('masks cut touches off', () => {
 test('a button clicks when the finger leaves within it, and not while it is disabled', () => {
   const button = box('button', [0, 0, 100, 100]).add(Button);
   button.onClick(() => log.push('clicked'));
+  lookAround();
   tap(50, 50);
   finger.down(50, 50);
   finger.move(300, 300);
@@ -108,14 +112,49 @@ test('a button within a button is tapped alone, unless it has no answer', () => 
   const outer = box('outer', [0, 0, 200, 200]).add(Button);
   const inner = box('inner', [0, 0, 100, 100], outer.node).add(Button);
   outer.onClick(() => log.push('outer'));
+  lookAround();
   tap(150, 150);
   expect(said()).toBe('outer');
   inner.onClick(() => log.push('inner'));
+  lookAround();
   tap(150, 150);
   expect(said()).toBe('inner');
   inner.interactable = false;
   tap(150, 150);
   expect(said()).toBe('outer');
+});
+
+test('what is new under the finger, or says something new, takes no tap for half a second', () => {
+  const add = (words: string, at = [0, 0, 100, 40]) => {
+    const button = box('button', at).add(Button);
+    button.node.addChild(new Node()).add(Label).text = words;
+    button.onClick(() => log.push(button.text));
+    return button;
+  };
+  /** What is reached by taps now, 0.4 and 0.6 seconds later. */
+  const taps = () =>
+    [0, 0.4, 0.2].map(pause => {
+      game.run(pause);
+      tap(50, 20);
+      return said();
+    });
+  const next = add('Give', [0, -40, 100, 40]);
+  const button = add('Buy 5');
+  expect(taps()).toEqual(['', '', 'Buy 5']);
+  button.text = 'Buy 1,200';
+  expect(taps()).toEqual(['Buy 1,200', 'Buy 1,200', 'Buy 1,200']);
+  button.text = 'Sell';
+  expect(taps()).toEqual(['', '', 'Sell']);
+  button.node.destroy();
+  add('Sell');
+  expect(taps()).toEqual(['Sell', 'Sell', 'Sell']); // the same in a list that was drawn anew
+  const cover = add('OK', [-400, -400, 800, 800]);
+  expect(taps()).toEqual(['', '', 'OK']);
+  cover.node.active = false;
+  expect(taps()).toEqual(['', '', 'Sell']);
+  next.node.y += 40; // a list has shifted by one
+  next.node.siblingIndex = 9;
+  expect(taps()).toEqual(['', '', 'Give']);
 });
 
 /** A window of 200 by 200 onto a content of the given size. */
@@ -131,6 +170,7 @@ test('a drag takes the touch away from what is inside; a short one does not', ()
   const view = scroller('view', [0, 0, 200, 200], [200, 1000]);
   const row = listen(box('row', [0, -100, 200, 100], view.content));
   row.add(Button).onClick(() => log.push('clicked'));
+  lookAround();
   finger.down(100, 150);
   finger.move(100, 156);
   finger.up(100, 156);

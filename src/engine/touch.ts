@@ -1,6 +1,7 @@
 // Touches: finds what lies under the finger and tells it. The same in the browser and in tests. One finger counts.
 import type { Node, NodeEvents } from './node';
 import { scene } from './scene';
+import { sightAt } from './seen';
 
 export interface Touch {
   /** Where the finger is, in the world. */
@@ -19,6 +20,8 @@ export interface Touch {
   stop(): void;
   /** At touchstart: what lies beneath gets this touch, too. */
   passOn(): void;
+  /** Had the player seen what this node is when his finger came down? What was passed on to it is meant for it in any case. */
+  isMeantFor(node: Node): boolean;
 }
 
 /** A component that may take a touch over once it has become a drag: a scroll view. */
@@ -28,6 +31,8 @@ export interface Grabber {
   /** Whether the grabber takes a drag in this direction. */
   wants(dx: number, dy: number): boolean;
   readonly cancelInnerTouches: boolean;
+  /** The finger has just moved it, and the eye has followed. */
+  readonly isFollowed: boolean;
   drag(dx: number, dy: number): void;
   drop(): void;
   wheel(dx: number, dy: number): boolean;
@@ -39,7 +44,7 @@ const DRAG = 7;
 
 /** All that would catch a touch at this point, the topmost first. x, y: as the node's parent sees them. */
 function* hits(node: Node, x: number, y: number, except?: Node): Generator<Node> {
-  if (!node.active || !node.isValid || !node.scaleX || !node.scaleY || node === except) return;
+  if (!node.active || !node.isValid || node.isLeaving || !node.scaleX || !node.scaleY || node === except) return;
   const p = node.fromParent(x, y);
   const inside = node.contains(p.x, p.y);
   if (node.clipsTouches && !inside) return;
@@ -55,6 +60,7 @@ interface Press {
   startY: number;
   /** The nodes that got the touchstart: more than one when it was passed on. */
   targets: Node[];
+  hasSeen: (node: Node) => boolean;
   grabbers: Grabber[];
   grabbed: Grabber | null;
 }
@@ -62,11 +68,16 @@ let press: Press | null = null;
 let hovered: Node | null = null;
 
 /** Tells the target and its parents; returns whether it was passed on. */
-function tell(type: Type, target: Node, at: Pick<Press, 'x' | 'y' | 'startX' | 'startY'>, dx = 0, dy = 0) {
+function tell(type: Type, target: Node, at: Pick<Press, 'x' | 'y' | 'startX' | 'startY'> & Partial<Press>, dx = 0, dy = 0) {
   let stopped = false;
   let passed = false;
   const { x, y, startX, startY } = at;
-  const event = { x, y, dx, dy, startX, startY, target, current: target, stop: () => void (stopped = true), passOn: () => void (passed = true) };
+  const event = {
+    ...{ x, y, dx, dy, startX, startY, target, current: target },
+    stop: () => void (stopped = true),
+    passOn: () => void (passed = true),
+    isMeantFor: (node: Node) => target !== at.targets?.[0] || !!at.hasSeen?.(node),
+  };
   for (let node: Node | null = target; node && !stopped; node = node.parent) {
     if (!node.isValid || !node.activeInHierarchy) continue;
     event.current = node;
@@ -88,7 +99,7 @@ export const finger = {
 
   down(x: number, y: number) {
     if (press) return;
-    const now: Press = (press = { x, y, startX: x, startY: y, targets: [], grabbers: [], grabbed: null });
+    const now: Press = (press = { x, y, startX: x, startY: y, targets: [], hasSeen: sightAt(x, y), grabbers: [], grabbed: null });
     for (const target of hits(scene.current, x, y)) {
       if (now.targets.some(t => isAbove(target, t))) continue; // has had the event as a parent
       let isHeld = false;

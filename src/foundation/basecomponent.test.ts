@@ -70,7 +70,7 @@ test('a component listens once to a name, and no longer once it is gone', () => 
   expect(told).toEqual(['second']);
 });
 
-test('a tap beside a pop-up closes it once it is fully open, and only once', () => {
+test('a tap beside a pop-up closes it once it can have been seen, and only once', () => {
   const tip = component(basetip);
   engine.step();
   tip.setClickCloseCallFunc(() => told.push('clicked'));
@@ -80,9 +80,10 @@ test('a tap beside a pop-up closes it once it is fully open, and only once', () 
     engine.tap(300, 500);
     engine.step();
   };
+  engine.run(0.3);
   tapBeside();
   expect(told).toEqual([]);
-  engine.run(0.2);
+  engine.run(0.5);
   tip.setCanTouchMask(false);
   tapBeside();
   expect(told).toEqual([]);
@@ -121,14 +122,14 @@ test.each([true, false])('more taps on a button that closes its pop-up reach nei
   tip.setAnimEnabled(isAnimated);
   add(tip.node, 'paid', () => tip.close());
   tip.show();
-  engine.run(0.2);
+  engine.run(0.8);
   const tap = () => {
     engine.tap(0, 0);
     engine.step();
   };
   for (let taps = 0; taps < 3; taps++) tap();
   expect(told).toEqual(['paid']);
-  engine.run(0.3);
+  engine.run(0.6);
   tap();
   expect(told).toEqual(['paid', 'beneath']);
 });

@@ -7,23 +7,17 @@ import { eventmanager } from './eventmanager';
 import { AssetType } from './resmanager';
 import { keepTouches, touchMask } from './touchmask';
 
-/** Seconds in which a pop-up shrinks away. */
-const CLOSING = 0.2;
-
 const centreOf = ({ y, height, anchorY }: Node) => y + (0.5 - anchorY) * height;
 
 /** A pop-up with a mask behind it that keeps touches from the screen below. It grows when it opens and shrinks when it closes. */
 export class basetip extends basecomponent {
   protected _isAnim = true;
-  /** The pop-up is fully open and not yet closing. */
-  protected _isAnimOver = false;
   protected _isCanTouchMask = true;
   /** The pop-up below is hidden while this one is open. */
   isHideOtherTip = true;
   /** The pop-up fills the screen like a view, so it stays visible below other pop-ups. */
   isWholeScreen = false;
   protected tipmask: Node | null = null;
-  private isClosing = false;
   private _hideCallFunc?: (() => void) | null;
   private _clickCloseCallFunc?: (() => void) | null;
   protected _rootPrefabPath = '';
@@ -84,7 +78,7 @@ export class basetip extends basecomponent {
   }
 
   onTouchMask(): void {
-    if (!this._isCanTouchMask || !this._isAnimOver) return;
+    if (!this._isCanTouchMask) return;
     this._clickCloseCallFunc?.();
     this.hide();
   }
@@ -114,9 +108,7 @@ export class basetip extends basecomponent {
   }
 
   showAnim(): void {
-    this._isAnimOver = false;
     const done = () => {
-      this._isAnimOver = true;
       this.showOver();
       eventmanager.getInstance().emit(UI_EVT.SHOW_TOPMASK, false);
     };
@@ -130,7 +122,7 @@ export class basetip extends basecomponent {
 
   /** A pop-up that closes isn't drawn any more. */
   override keepsStill(): boolean {
-    return this.isClosing;
+    return this.node.isLeaving;
   }
 
   /** Called when the pop-up is fully open. */
@@ -163,31 +155,16 @@ export class basetip extends basecomponent {
 
   hideAnim(): void {
     if (!this.isValid) return; // a callback has closed it already, as by changing the view
-    this.isClosing = true;
-    this._isAnimOver = false;
     const done = () => {
-      this._isAnimOver = true;
       this._hideCallFunc?.();
       this.node.destroy();
       this.node.removeFromParent();
       this.hideOver();
     };
-    // block taps while closing, or a second tap would answer or pay twice; pop-ups without a mask never block touches
-    const shield = this.tipmask?.active ? touchMask('closing') : null;
-    if (this._isAnim) {
-      if (shield) this.node.addChild(shield);
-      this.scaleTo(0.2, CLOSING, 'backIn', done);
-      return;
-    }
-    // without the animation the second tap would reach what lies beneath, so the shield stays as long
-    if (shield) {
-      this.node.parent?.addChild(shield);
-      tween(shield)
-        .delay(CLOSING)
-        .call(() => shield.destroy())
-        .start();
-    }
-    done();
+    // a second tap would answer or pay twice
+    this.node.isLeaving = true;
+    if (this._isAnim) this.scaleTo(0.2, 0.2, 'backIn', done);
+    else done();
   }
 
   /** Called when the pop-up has closed. */

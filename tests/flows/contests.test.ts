@@ -178,7 +178,7 @@ describe('the Gauntlet', () => {
     expect([me.text('btn_refresh'), me.sees('node_price')]).toEqual(['Free Refresh', false]);
     me.client.hands.press('btn_refresh');
     me.seconds(0.15);
-    me.tap('btn_refresh'); // a double tap takes the free one, and pays for no second
+    me.client.hands.press('btn_refresh'); // a double tap takes the free one, and pays for no second
     expect([me.text('btn_refresh'), me.sees('node_price'), ingots()]).toEqual(['Refresh', true, before + 100]);
     me.tap('btn_refresh');
     expect(ingots()).toBe(before + 90);

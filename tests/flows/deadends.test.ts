@@ -43,7 +43,7 @@ describe.each(EACH)('a request is %s', how => {
     const reported = spoil(game, 'NorCopy', 'challenge', how);
     setOut(game);
     until(game, () => reported.mock.calls.length > 0);
-    game.seconds(3);
+    game.seconds(5);
     // coming back after a fight of over a minute pays for the idling
     if (game.sees('onhookrewardtip')) closeTip(game, 'onhookrewardtip');
     expect(game.client.hands.screens()).toEqual(['onhookview', 'top', 'btm', 'traveltip']);

@@ -193,7 +193,7 @@ test('a new offer opens by itself, once, and keeps a button on the idle screen',
   }
   expect(game.text('text_limittime')).toMatch(/^23:59/);
   // news of the offers arrives between the tap and the pop-up's first frame
-  const { x, y } = game.client.hands.spot('btn_limitgift');
+  const { x, y } = game.lookAt('btn_limitgift');
   (await server()).step(() => sendProgress(game.role, []));
   game.client.engine.tap(x, y);
   game.seconds(1);

@@ -110,7 +110,7 @@ test('a team is recalled, sent again, and its night is paid in the morning; no c
   expect([game.text('flytip'), game.text(`point_${slot}/text_name`)]).toEqual(['这趟空手而归', '无人占领']);
   act();
   tapAll(game, 'tip_tanbao_infolist/btn_close');
-  expect(game.text('node_inlet_1/text_state')).toMatch(/^00:24:5\d$/);
+  expect(game.text('node_inlet_1/text_state')).toMatch(/^00:24:[45]\d$/);
 
   const asked = Object.keys(modules.get('TreasureHunt')!.requests!).map(name => vi.spyOn(modules.get('TreasureHunt')!.requests!, name));
   game.jumpTo(new Date((site(game).endTime - 3) * 1000));

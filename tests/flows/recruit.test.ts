@@ -195,7 +195,7 @@ test('a second tap on one draw does not hit the ten that slide by', async () => 
   const { Recruit } = game.role.my;
   const before = Recruit.score;
   game.open('SUMMON');
-  const { x, y } = game.client.hands.spot('btn_one/btn_draw');
+  const { x, y } = game.lookAt('btn_one/btn_draw');
   for (const pause of [0.05, 0.1, 1]) {
     game.client.engine.finger.down(x, y);
     game.client.engine.finger.up(x, y);

@@ -122,7 +122,7 @@ test('the drifting gift leads to Patron, Vouchers pay for it, and then the gift 
   const game = await play('mid', 'en');
   const [ingots, vouchers] = [has(game, INGOTS), has(game, VOUCHERS)];
   const claim = () => {
-    game.client.hands.press('onhookview/btn_ad');
+    game.tap('onhookview/btn_ad');
     game.seconds(1);
     game.tap('adrewardtip/btn_claim');
   };

@@ -116,6 +116,7 @@ test('a raid is fought, skipped without a rain of chests, and swept for the same
   expect(lastSaid(game)).toBe('Challenge this boss once, then sweep');
   game.tap('btn_challenge');
   game.see('btn_skip');
+  game.lookAt('btn_skip');
   const fallen = () => game.client.hands.count('node_fallen/chest');
   const before = fallen();
   game.client.hands.press('btn_skip');

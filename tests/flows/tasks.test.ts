@@ -74,7 +74,7 @@ test.each([
   const me = await play('mid');
   me.tap('btn_task');
   me.tap(tab);
-  const { x, y } = me.client.hands.spot(button);
+  const { x, y } = me.lookAt(button);
   for (let taps = 0; taps < 2; taps++) {
     me.client.engine.finger.down(x, y);
     me.client.engine.finger.up(x, y);

@@ -69,7 +69,7 @@ export const eyes = {
   topScreen,
   top: hands.top,
   /** Whether the screen is changing, so that nothing can be touched. */
-  isChanging: (): boolean => ['node_topmask', 'closing'].includes(finger.under(0, 0)?.name ?? ''),
+  isChanging: (): boolean => finger.under(0, 0)?.name === 'node_topmask',
   /** The tutorial's finger or its words, whichever waits for a touch. */
   lesson(): Node | undefined {
     const guide = scene.current.find('guideEntity');

@@ -151,12 +151,13 @@ export class Regular implements Mind {
     else this.trace?.(`${this.eyes.top()}: can't reach ${thing.name}`);
   }
   private press({ x, y }: Spot, name: string, isSlow = false): void {
-    const { engine, said } = this.me.client;
+    const { engine, hands, said } = this.me.client;
     const state = () => [this.eyes.top(), this.deeds, said.length].join();
     const before = state();
     const action = `${this.eyes.top()}/${name}`;
     this.trail = [...this.trail.slice(-5), action];
     this.witness.after = action;
+    for (let waits = 0; waits < 20 && hands.isTooSoon(x, y); waits++) this.wait(this.world.frame);
     engine.finger.down(x, y);
     engine.finger.up(x, y);
     this.wait(GLANCE);

@@ -50,8 +50,6 @@ export class summonview extends baseview {
   /** The kind of the last draw. */
   types: number = DRAW.MEDIUM;
   private page = FIRST;
-  /** The panels are away for the results. While they slide, a second tap would meet the other button. */
-  private isAway = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -108,7 +106,6 @@ export class summonview extends baseview {
   // ---- drawing; the results call these, too, to draw again ----
 
   private draw(isTen: boolean): void {
-    if (this.isAway) return;
     this.types = PAGES[this.page]!;
     const again = drawKind(this.types)!.again as 'requestJunior' | 'requestMedium' | 'requestFriend';
     askServer(this, () => this[again](Number(isTen)));
@@ -127,7 +124,6 @@ export class summonview extends baseview {
   /** Slides the panels away for the results, and back behind them. */
   private showResults({ dropData }: { dropData?: drawentry[] }): void {
     guide.pause();
-    this.isAway = true;
     for (const [node, to] of [
       [this.node_panel, -AWAY],
       [this.node_box, AWAY],
@@ -136,7 +132,6 @@ export class summonview extends baseview {
     }
     this.scheduleOnce(() => tipsmanager.instance.showDrawResults(this, dropData, this.types), SLIDE);
     this.scheduleOnce(() => {
-      this.isAway = false;
       this.updatePanel();
       this.updateScore();
     }, BACK);

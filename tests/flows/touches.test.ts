@@ -1,0 +1,65 @@
+// A touch belongs to what the player saw: what has just come under his finger doesn't take the tap that was meant for the thing before.
+import { describe, expect, test } from 'vitest';
+import { give } from '../../server/shared/holdings';
+import { type Player, play, server } from '../driver';
+
+/** Taps a spot again and again, whatever has appeared there meanwhile. */
+function tapBlindly(game: Player, { x, y }: { x: number; y: number }, pause: number, taps = 2): void {
+  const { finger } = game.client.engine;
+  for (let tap = 0; tap < taps; tap++) {
+    finger.down(x, y);
+    game.seconds(0.05);
+    finger.up(x, y);
+    game.seconds(pause);
+  }
+  game.seconds(1);
+}
+
+describe.each([0.2, 0.4])('two taps %s s apart', pause => {
+  test('activate a treasure and buy no star', async () => {
+    const game = await play('mid');
+    (await server()).step(() => give(game.role, { 180005: 100 }));
+    game.open('TREASURE_LIST');
+    game.tap('tabs/tab_0');
+    const { x, y } = game.client.hands.spot('member_1/icon');
+    game.touch(x - 75, y - 322); // the next set's first
+    tapBlindly(game, game.client.hands.spot('btn_active'), pause);
+    expect(game.role.my.Treasure.treasures[170005]).toMatchObject({ star: 0 });
+    game.tap('btn_upgrade');
+    expect(game.role.my.Treasure.treasures[170005]).toMatchObject({ star: 1 });
+  });
+
+  test('put one Maxim aside', async () => {
+    const game = await play('full');
+    const worn = () => Object.values(game.role.my.HeartLaw.held).filter(({ owner }) => owner).length;
+    game.open('HEARTLAW_MAIN_VIEW', { sysId: 3710 });
+    const before = worn();
+    tapBlindly(game, game.client.hands.spot('btn_takeoff'), pause);
+    expect(worn()).toBe(before - 1);
+  });
+
+  test('close the result of a run and open no other game', async () => {
+    const game = await play('mid');
+    game.open('MINIGAME_MAIN_VIEW');
+    const { x, y } = game.client.hands.spot('cell_minigame_select');
+    game.tap('cell_minigame_select');
+    game.seconds(2);
+    game.client.night.run().gameOver();
+    game.see('gameover');
+    game.seconds(1);
+    tapBlindly(game, { x, y: y - 400 }, pause);
+    expect(game.client.hands.top()).toBe('view_minigame_main');
+  });
+});
+
+test('a thumb that steers does not put the result away unread', async () => {
+  const game = await play('mid');
+  game.open('MINIGAME_GATHER_VIEW');
+  game.seconds(2);
+  game.client.night.run().gameOver();
+  for (let waits = 0; waits < 100 && !game.sees('gameover'); waits++) game.seconds(0.05);
+  tapBlindly(game, { x: 0, y: -300 }, 0.1);
+  expect(game.sees('gameover')).toBe(true);
+  game.touch(0, -300);
+  expect(game.sees('gameover')).toBe(false);
+});
