@@ -7,6 +7,7 @@ import { Dice } from '../support/dice';
 import { describe, endsInTime } from '../support/faults';
 import type { Findings } from '../support/findings';
 import type { World } from '../world';
+import { Haste, PACES } from './haste';
 import { type Control, Memory, type Place } from './memory';
 import { Reader } from './reader';
 import type { Touchable } from './sight';
@@ -50,6 +51,7 @@ export class Monkey {
   aimShown?: string;
   private readonly dice: Dice;
   private readonly reader: Reader;
+  private readonly haste: Haste;
   private readonly trail: string[] = [];
   private me!: Player;
   private touchables: Touchable[] = [];
@@ -68,6 +70,7 @@ export class Monkey {
     textIds: ReadonlySet<number>,
   ) {
     this.dice = new Dice([...outing.account].reduce((seed, letter) => seed * 31 + letter.charCodeAt(0), outing.seed));
+    this.haste = new Haste(world.game);
     this.memory = new Memory(outing.aim ? 0.05 : 0.9);
     // a player's number may happen to be that of a text
     this.reader = new Reader(findings, id => textIds.has(id) && !world.game.store.has(`player/${id}`), this.example);
@@ -186,6 +189,7 @@ export class Monkey {
   /** Uses a control; the lower the roll, the more carelessly. False when something else was touched, too. */
   private handle(target: Touchable, { key, tries }: Control, roll: number): boolean {
     const { x, y, field, node } = target;
+    this.lookAt(target);
     if (node.grabber) {
       const far = this.dice.pick([-600, 250, 250, 600]);
       this.did(`scroll ${key} by ${far}`);
@@ -197,17 +201,22 @@ export class Monkey {
       const words = this.dice.chance(0.5) ? `Ape${this.step}` : this.dice.pick(WORDS);
       this.did(`write "${words.slice(0, 12)}" into ${key}`);
       field.write(words);
-    } else if (roll < 0.14) {
-      this.did(`double ${key}`);
-      this.press(target);
-      this.press(target);
-    } else if (roll < 0.2 && tries > 1) {
+    } else if (roll < 0.2) {
+      const pace = this.dice.pick(PACES);
+      this.did(`double ${key}, ${pace} s apart`);
+      const fault = this.haste.twice(
+        () => this.press(target),
+        () => this.wait(pace, 0.05),
+        () => this.me.client.hands.thingAt(x, y),
+      );
+      if (fault) this.found('haste', fault);
+    } else if (roll < 0.26 && tries > 1) {
       const other = this.dice.pick(this.touchables);
       this.did(`quickly ${key} + ${other.key}`);
       this.press(target);
       this.press(other);
       return false;
-    } else if (roll > 0.2 && roll < 0.21) {
+    } else if (roll > 0.26 && roll < 0.27) {
       this.did(`${key} while the line breaks`);
       this.me.client.engine.tap(x, y);
       this.me.break('closed');
@@ -218,6 +227,10 @@ export class Monkey {
     return true;
   }
 
+  /** Waits as long as a player needs to see what a tap there does. */
+  private lookAt({ x, y }: Touchable) {
+    for (let glances = 0; glances < 10 && this.me.client.hands.isTooSoon(x, y); glances++) this.frame(0.1);
+  }
   private press({ x, y }: Touchable) {
     const { finger } = this.me.client.engine;
     finger.down(x, y);
