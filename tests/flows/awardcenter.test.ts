@@ -36,13 +36,16 @@ test('a letter is read, what lies in it is taken, and it can be thrown away', as
 
 test('opened and closed 500 times, it leaves nothing behind', async () => {
   const game = await play('mid');
+  // the idle team finds something now and then
+  const clear = () => void (game.sees('getrewardtip') && game.touch(0, -600));
   const visit = () => {
     game.open('AWARD_CENTER');
-    if (game.sees('getrewardtip')) game.touch(0, -600); // the idle team has found something meanwhile
+    clear();
     game.tap('btn_close');
   };
   const alive = () => {
     game.seconds(30);
+    clear();
     return Object.entries(game.client.counters());
   };
   for (let i = 0; i < 3; i++) visit();
