@@ -78,13 +78,13 @@ export class Newcomer {
       return this.wait(0.5);
     }
     this.note(`touches ${name}`, false);
-    this.me.touch(spot.x, spot.y);
-    this.time += 0.5;
-    this.wait(0.5);
+    this.touch(spot.x, spot.y);
   }
   beside() {
-    this.me.touch(0, 625);
-    this.time += 0.5;
+    this.touch(0, 625);
+  }
+  private touch(x: number, y: number) {
+    this.time += this.me.touch(x, y);
     this.wait(0.5);
   }
 
@@ -132,9 +132,8 @@ export class Newcomer {
     if (!point) return this.leave(screen);
     this.followed.add(point.id);
     this.note(`${screen}: red point on ${point.name}`, false);
-    this.me.touch(point.x, point.y);
-    this.time += 0.5;
-    this.wait(1);
+    this.touch(point.x, point.y);
+    this.wait(0.5);
   }
   private leave(screen: string) {
     const ways = ['btn_close', 'btn_return', 'returnBtn'].map(name => `${screen}/${name}`);

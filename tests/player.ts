@@ -218,13 +218,15 @@ export class Player {
     }
     return spot;
   }
-  /** Touches a point, measured from the middle of the screen with y upwards. */
-  touch(x: number, y: number) {
+  /** Touches a point, measured from the middle of the screen with y upwards. Returns the seconds that it took. */
+  touch(x: number, y: number): number {
+    const begun = this.world.now;
     this.look(() => ({ x, y }));
     this.client.engine.finger.down(x, y);
     this.world.step();
     this.client.engine.finger.up(x, y);
     this.seconds(0.5);
+    return (this.world.now - begun) / 1000;
   }
   /** Drags a node by dx to the right and dy upwards, within a fifth of a second. */
   drag(name: string, dx: number, dy: number) {

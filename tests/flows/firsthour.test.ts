@@ -21,12 +21,12 @@ const isAbout = (value: number, wanted: number) => expect(Math.abs(value / wante
 test('a newcomer who plays by what he sees gets as far in an hour as he should, and the game stays as light as it was', async () => {
   const game = await play('newcomer');
   const newcomer = new Newcomer(game, line => console.info(line));
-  newcomer.playFor(10);
+  newcomer.playFor(20);
   // by now he has met one goal after the other, and his Card Box can recruit by itself
   expect(game.role.my.GodTask.godLv).toBeGreaterThan(2);
   expect(game.role.my.PetBox.boxLevel).toBeGreaterThanOrEqual(setting('open_lv_auto_draw'));
   const before = memory();
-  newcomer.playFor(50);
+  newcomer.playFor(40);
   const after = memory();
   isAbout(newcomer.level, AFTER_AN_HOUR.level);
   isAbout(newcomer.stage, AFTER_AN_HOUR.stage);

@@ -120,6 +120,7 @@ test('a team is recalled, sent again, and its night is paid in the morning; no c
   for (const request of asked) request.mockRestore();
 
   game.days(1);
+  game.see('onhookrewardtip');
   game.open('TANBAO_MAIN_VIEW', { isClearTips: true });
   tapAll(game, 'node_inlet_1');
   closeTip(game, 'getrewardtip');

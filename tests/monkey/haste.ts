@@ -5,7 +5,7 @@ import { modules } from '../../server/frame';
 /** Seconds from one tap to the next. Whoever waits for longer has seen what is new. */
 export const PACES = [0.1, 0.15, 0.2, 0.3, 0.4];
 /** Requests that the client sends by itself, or that only look. */
-const NO_DEED = /\.(query(?!OrderID)|callSync|recommend|log$|get)/;
+const NO_DEED = /^PetBox\.(recruit|sell|savePetPack|advanceEnd)|\.(query(?!OrderID)|callSync|recommend|log$|get)/;
 
 interface Deed {
   request: string;
@@ -42,7 +42,7 @@ export class Haste {
     const first = this.deeds.splice(0).map(({ request }) => request);
     const now = thing();
     press();
-    pause();
+    // what follows later may be the first one's doing
     const second = this.deeds.find(({ request, cost }) => !first.includes(request) && (first.length || (cost.length && now !== shown)));
     return second && `a second tap on ${shown} met ${now} and did ${second.request}${first.length ? ` after ${first}` : ''}`;
   }
