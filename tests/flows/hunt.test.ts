@@ -6,7 +6,7 @@ import { placeIssue } from '../../server/shared/huntsites';
 import { TANBAO_STATUS } from '../../src/rules/constants';
 import { usualPower } from '../../src/rules/neighbours';
 import { type Player, play, server } from '../driver';
-import { closeTip, tapAll } from '../support/gestures';
+import { closeTip, loseAnswer, tapAll } from '../support/gestures';
 import { freePoint, readyToHunt } from '../support/hunting';
 import { ordinary } from '../support/ordinary';
 import { fight } from '../support/results';
@@ -149,4 +149,22 @@ test('a lost connection leaves the map usable, and a finished team lights the re
   game.jumpTo(new Date(site(game, 2).endTime * 1000));
   game.seconds(7);
   expect(game.sees('btn_tanbao/redPoint')).toBe(true);
+});
+
+test('the open list shows a team that was sent out by a lost answer, and its gains can be collected there', async () => {
+  const slot = freePoint(await readyToHunt(await server(), 'ann'));
+  const game = await play('ann', 'en');
+  game.open('TANBAO_MAIN_VIEW', { isClearTips: true });
+  tapAll(game, 'node_inlet_1', 'node_tab/tab_0', `point_${slot}`);
+  loseAnswer(game, 'TreasureHunt', 'startChallenge');
+  game.tap('tip_tanbao_info/btn_ok');
+  game.seconds(10);
+  expect([game.sees('tip_tanbao_info'), game.text(`point_${slot}/text_name`)]).toEqual([false, 'ann']);
+
+  game.jumpTo(new Date((site(game).endTime + 5) * 1000));
+  // what idling has brought meanwhile
+  closeTip(game);
+  tapAll(game, `point_${slot}`);
+  closeTip(game);
+  expect([game.sees('tip_tanbao_infolist'), site(game).teamId, countOf(game.role, SCORE)]).toEqual([false, 0, 120]);
 });

@@ -58,6 +58,10 @@ export class view_tanbao_main extends baseview {
   img_l!: Part<Sprite>;
   img_r!: Part<Sprite>;
 
+  /** The place whose points open with the screen, until the server has told them. */
+  private awaited = 0;
+  private isMistRising = false;
+
   override onLoad(): void {
     super.onLoad();
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.TANBAO_MAIN_VIEW);
@@ -72,9 +76,6 @@ export class view_tanbao_main extends baseview {
     showIcon(this.text_times, TOKENS);
     showIcon(this.node_cost, TOKENS);
     showIcon(this.node_item, SCORE);
-    // new clues appear behind the mist
-    this.addEvt(NET_EVT.TANBAO_UPDATE, () => waitsForServer(this.btn_refresh) || this.updateView());
-    this.addEvt(NET_EVT.OB_JUST_FORMATION, this.updateView);
     this.addEvt(NET_EVT.TANBAO_REFRESH, this.playMist);
     this.addEvt(NET_EVT.TANBAO_BUY_TIMES, this.offerTokens);
     this.addEvt(NET_EVT.TANBAO_MAP_QUERY, this.openPoints);
@@ -85,14 +86,22 @@ export class view_tanbao_main extends baseview {
   override receive(params: { tip?: boolean; index?: number; mapId?: number }): void {
     if (params.tip) POPUPS[params.index ?? 0]?.();
     const { mapId } = params;
-    if (mapId) queryServer(() => Server.TreasureHunt.queryMapData(mapId));
+    if (mapId) {
+      this.awaited = mapId;
+      queryServer(() => Server.TreasureHunt.queryMapData(mapId));
+    }
     params.tip = false;
   }
 
   override start(): void {
     super.start();
-    if (tanbaomanager.instance.isNeedToQuery()) queryServer(() => Server.TreasureHunt.query());
-    this.updateView();
+    this.keepDrawn(this.updateView);
+    this.keepAsked(() => tanbaomanager.instance.isNeedToQuery() && Server.TreasureHunt.query());
+  }
+
+  /** New clues appear behind the mist. */
+  override keepsStill(): boolean {
+    return this.isMistRising || super.keepsStill();
   }
 
   // ---- what it shows ----
@@ -157,12 +166,15 @@ export class view_tanbao_main extends baseview {
         .call(() => atEnd?.())
         .start();
     };
-    this.node_refresheft.active = true;
+    this.node_refresheft.active = this.isMistRising = true;
     sweep(this.img_l, -1);
     sweep(
       this.img_r,
       1,
-      () => this.updateView(),
+      () => {
+        this.isMistRising = false;
+        this.redraw();
+      },
       () => (this.node_refresheft.active = false),
     );
   }
@@ -177,12 +189,7 @@ export class view_tanbao_main extends baseview {
     const [hunt, tips] = [tanbaomanager.instance, tipsmanager.instance];
     const price = hunt.getRefreshCost();
     const losesTreasure = hunt.getMapList().some(map => isRefreshable(map) && hunt.hasIssue(map, TANBAO_ISSUE_TYPE.TANBAO));
-    const send = () =>
-      askServer(
-        this.btn_refresh,
-        () => Server.TreasureHunt.refreshMapData(),
-        isAnswered => isAnswered || this.updateView(),
-      );
+    const send = () => askServer(this.btn_refresh, () => Server.TreasureHunt.refreshMapData());
     if (!price) tips.refuse(text('noCluesToRefresh'));
     else if (!hunt.getCanJoinTimes()) tips.refuse(text('noHuntsLeftToday'));
     else if (hunt.getDigNum() < price) {
@@ -201,6 +208,9 @@ export class view_tanbao_main extends baseview {
 
   private openPoints({ mapId }: { mapId: number }): void {
     const hunt = tanbaomanager.instance;
+    // an open list asks, too
+    if (mapId !== this.awaited && !waitsForServer(hunt)) return;
+    this.awaited = 0;
     const mapData = hunt.getMapDataByMapId(mapId);
     if (!mapData || !hunt.hasIssue(mapData, TANBAO_ISSUE_TYPE.TANBAO) || mapData.status === TANBAO_STATUS.COMPLETE) return;
     tipsmanager.instance.showTip<tip_tanbao_infolist>('prefab/tanbao/tip_tanbao_infolist', { mapData });

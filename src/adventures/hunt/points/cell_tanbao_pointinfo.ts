@@ -48,10 +48,10 @@ export class cell_tanbao_pointinfo extends basecomponent {
     // a team of the player's may stand here for another clue of the same level
     const mapData = (isOwn(point) && hunt.getMapDataByMapId(point.mapId)) || this.map;
     const open = () => tipsmanager.instance.showTip<tip_tanbao_info>('prefab/tanbao/tip_tanbao_info', { pointData: point, mapData });
-    if (isOwn(point)) {
-      if (hunt.isOver(mapData)) askServer(this.btn_cell, () => Server.TreasureHunt.rewardMapData(mapData.mapId));
-      else open();
-    } else if (isOfOwnGuild(point)) tipsmanager.instance.flyMsg(text('ownGuildOnSpot'));
+    // a team whose time is up has left its point already, so any of them pays it
+    if (hunt.isOver(mapData)) askServer(this.btn_cell, () => Server.TreasureHunt.rewardMapData(mapData.mapId));
+    else if (isOwn(point)) open();
+    else if (isOfOwnGuild(point)) tipsmanager.instance.flyMsg(text('ownGuildOnSpot'));
     else if (mapData.teamId) tipsmanager.instance.flyMsg(text('ownTeamOnClue'));
     else open();
   }

@@ -32,7 +32,5 @@ export function showSpot(view: spotview, point: tanbaopointdata): void {
   view.text_name.text = holder?.name ?? text('spotVacant');
   view.text_guild.text = holder?.allianceName ?? '';
   view.text_server.text = holder ? logindata.instance.getGameServerName(holder.serverId) : '';
-  const figure = holder && clientdb.instance.getBaseVoById_not_Clone('pet', holder.petId)?.spineCode;
-  // keep an unchanged figure, so that a redraw doesn't restart it
-  if (view.node_figure.data.figure !== (figure ?? '')) showFigure(view.node_figure, figure, FIGURE_SCALE);
+  showFigure(view.node_figure, holder && clientdb.instance.getBaseVoById_not_Clone('pet', holder.petId)?.spineCode, FIGURE_SCALE);
 }

@@ -39,6 +39,8 @@ export class tip_tanbao_info extends basetip {
   private point!: tanbaopointdata;
   private map!: tanbaomapdata;
   private issue!: RowOf<'tanbaoissue'>;
+  /** A team of the player's stands here. */
+  private isRecall = false;
   /** The chosen team, from 1; 0: none. */
   private _selTeamIdx = 0;
 
@@ -55,30 +57,33 @@ export class tip_tanbao_info extends basetip {
     this.closeWith(this.btn_close);
     this.addEvt(NET_EVT.TANBAO_START_CHALLENGE, this.hide);
     this.addEvt(NET_EVT.TANBAO_BEBREAK, (mapId: number) => mapId === this.map.mapId && this.hide());
-    this.showPoint();
-    this.showYield();
-    if (isOwn(this.point)) {
+    this.isRecall = isOwn(this.point);
+    if (this.isRecall) {
       this.btn_ok.onClick(() => this.recall());
       this.field.node.active = this.lv_team.node.active = false;
       this.stretch(-this.field.node.height, this.field.node, this.node.child('panel')!);
-      return;
+    } else {
+      this.btn_ok.onClick(() => this.approach());
+      this.addEvt(NET_EVT.TANBAO_POINT_INFO, this.take);
     }
-    this.btn_ok.onClick(() => this.approach());
-    this.addEvt(NET_EVT.TANBAO_POINT_INFO, this.take);
-    this.addEvt(NET_EVT.TANBAO_UPDATE, this.onNews);
-    this.addEvt(NET_EVT.OB_JUST_FORMATION, this.showTeams);
-    this.showTeams();
+    this.keepDrawn(this.updateView);
   }
 
   // ---- what it shows ----
 
-  /** Rereads the point, whose holder may have changed. */
-  private onNews(): void {
+  private updateView(): void {
     const { slotId } = this.point;
-    const point = tanbaomanager.instance.getSlotMapDataByLv(levelOfSlot(slotId)).find(point => point.slotId === slotId);
-    if (!point || isOwn(point)) return;
-    this.point = point;
+    const point = tanbaomanager.instance.getSlotMapDataByLv(levelOfSlot(slotId)).find(point => point.slotId === slotId) ?? this.point;
+    // a team was sent or recalled by an answer that never came
+    if (this.isRecall !== this.map.teamId > 0) {
+      this.hide();
+      return;
+    }
+    // his own team leaves the point when its time is up, and is paid here all the same
+    if (!this.isRecall || isOwn(point)) this.point = point;
     this.showPoint();
+    this.showYield();
+    if (!this.isRecall) this.showTeams();
   }
 
   private showPoint(): void {
@@ -105,7 +110,7 @@ export class tip_tanbao_info extends basetip {
       cell.setSelect(team.index === this._selTeamIdx);
       cell.setCallBack(index => {
         this._selTeamIdx = index;
-        this.showTeams();
+        this.redraw();
       });
     });
   }

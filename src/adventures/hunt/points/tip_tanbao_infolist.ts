@@ -3,6 +3,7 @@ import { basetip } from '../../../foundation/basetip';
 import { text } from '../../../foundation/clientdb';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
+import { Server } from '../../../net/csdefmanager';
 import { POINTS_A_PAGE } from '../../../rules/hunt';
 import type { c_uitablist } from '../../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
@@ -42,12 +43,11 @@ export class tip_tanbao_infolist extends basetip {
     this.closeWith(this.btn_close);
     this.btn_log.onClick(() => tipsmanager.instance.showTip('prefab/tanbao/tip_tanbao_log'));
     this.node_tab.setTabClickFunc(page => this.showPage(page));
-    this.addEvt(NET_EVT.TANBAO_UPDATE, this.updateView);
     this.addEvt(NET_EVT.TANBAO_MAP_REWARD, this.hide);
     this.addEvt(NET_EVT.TANBAO_BEBREAK, (mapId: number) => mapId === this.map.mapId && this.hide());
-    // a recall in the last period uses the clue up
-    this.addEvt(NET_EVT.TANBAO_START_CHALLENGE, () => this.map.issueId || this.hide());
-    this.updateView();
+    this.keepDrawn(this.updateView);
+    // the server tells only what changes on the spots, and nothing after a lost connection
+    this.keepAsked(() => Server.TreasureHunt.queryMapData(this.map.mapId));
   }
 
   private pages(): tanbaopointdata[][] {
@@ -56,6 +56,11 @@ export class tip_tanbao_infolist extends basetip {
   }
 
   private updateView(): void {
+    // a recall in the last period uses the clue up
+    if (!this.map.issueId) {
+      this.hide();
+      return;
+    }
     const isFull = (points: tanbaopointdata[]) => points.filter(isHeld).length === POINTS_A_PAGE;
     this.node_tab.setTabTitleList(this.pages().map((points, i) => (isFull(points) ? `${i + 1} · ${text('spotsFull')}` : String(i + 1))));
     this.node_tab.gotoTab(this.page, true);

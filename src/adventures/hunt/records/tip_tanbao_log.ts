@@ -3,7 +3,6 @@ import type { Button, Node, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { Server } from '../../../net/csdefmanager';
-import { queryServer } from '../../../net/waiting';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { cell_tanbao_log } from './cell_tanbao_log';
 
@@ -20,6 +19,6 @@ export class tip_tanbao_log extends basetip {
       this.lv_log.show(data, cell_tanbao_log, (cell, entry) => cell.setData(entry));
       this.node_none.active = !data.length;
     });
-    queryServer(() => Server.TreasureHunt.log());
+    this.keepAsked(() => Server.TreasureHunt.log());
   }
 }

@@ -4,7 +4,6 @@ import { basetip } from '../../../foundation/basetip';
 import { text } from '../../../foundation/clientdb';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { Server } from '../../../net/csdefmanager';
-import { queryServer } from '../../../net/waiting';
 import { HUNT_RANKING } from '../../../rules/hunt';
 import type { c_uitablist } from '../../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
@@ -15,7 +14,7 @@ const TABS = [
   { title: 'guild', type: HUNT_RANKING.GUILDS },
 ] as const;
 
-/** The week's rankings of players and of guilds. Each is asked for once. */
+/** The week's rankings of players and of guilds. Each is asked for once a day. */
 export class tip_tanbao_rank extends basetip {
   node_tab!: Part<c_uitablist>;
   lv_rank!: Part<hvlistview>;
@@ -26,24 +25,39 @@ export class tip_tanbao_rank extends basetip {
 
   /** The rankings that have come, by type. */
   private readonly ranks = new Map<number, HuntRanks>();
+  /** The types that were asked for today. */
+  private readonly asked = new Set<number>();
 
   override start(): void {
     super.start();
     this.closeWith(this.btn_close);
     this.addEvt(NET_EVT.TANBAO_RANK_QUERY, ({ data }: { data: HuntRanks }) => {
-      this.ranks.set(data.type || TABS[this.node_tab.getCurTabIdx()].type, data);
+      this.ranks.set(data.type || this.type, data);
       this.showRanks();
     });
     this.node_tab.setTabTitleList(TABS.map(({ title }) => text(title)));
-    this.node_tab.setTabClickFunc(tab => {
-      if (!this.ranks.has(TABS[tab].type)) queryServer(() => Server.TreasureHunt.rankList(TABS[tab].type));
+    this.node_tab.gotoTab(0, true);
+    this.node_tab.setTabClickFunc(() => {
+      if (!this.asked.has(this.type)) this.ask();
       this.showRanks();
     });
-    this.node_tab.gotoTab(0, true);
+    this.keepAsked(() => {
+      this.asked.clear();
+      this.ask();
+    });
+    this.showRanks();
+  }
+
+  private get type(): number {
+    return TABS[this.node_tab.getCurTabIdx()].type;
+  }
+  private ask(): void {
+    this.asked.add(this.type);
+    Server.TreasureHunt.rankList(this.type);
   }
 
   private showRanks(): void {
-    const ranks = this.ranks.get(TABS[this.node_tab.getCurTabIdx()].type);
+    const ranks = this.ranks.get(this.type);
     const own = ranks?.myRank.rank ?? 0;
     this.lv_rank.show(ranks?.rankList ?? [], cell_tanbao_rank, (cell, entry, i) => cell.setData(i + 1, entry, i + 1 === own), true);
     this.node_none.active = !!ranks && !ranks.rankList.length;
