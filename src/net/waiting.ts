@@ -1,6 +1,7 @@
 // Waiting for the server. It works through a connection in order, so the answer to a heartbeat sent behind a request says that the request is over,
 // whatever came of it. Nobody has to name a reply, and no wait outlives a refusal or a lost connection.
 import { Button, Component, clock, guarded, taps } from '../engine';
+import type { basecomponent } from '../foundation/basecomponent';
 import { allIsNew } from '../foundation/current';
 import { UI_EVT } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
@@ -43,6 +44,11 @@ export function queryServer(request: () => void): void {
   request();
   waits.push({ again: request, isAnswered: true });
   line.sendBeat();
+}
+
+/** Asks for a list that the server tells only then, and keeps it drawn from the first answer on: until then the store holds what was shown last time. */
+export function askThenDraw(screen: basecomponent, request: () => void, draw: () => void): void {
+  screen.keepAsked(() => askServer(screen, request, isAnswered => isAnswered && screen.keepDrawn(draw)));
 }
 
 export const isAnswering = (): boolean => waits.some(wait => wait.holder);

@@ -18,6 +18,7 @@ export abstract class agencyhall extends baseview {
 
   /** Asks for this agency's jobs. The server hands over the pay that waits, too. */
   protected abstract query(): void;
+  protected abstract updateView(): void;
 
   override onLoad(): void {
     super.onLoad();
@@ -25,13 +26,13 @@ export abstract class agencyhall extends baseview {
     for (const cell of this.cellItem) cell.onArrival = () => this.ask();
     this.addEvt(NET_EVT.BOUNTY_REFRESH_STATUS, (status: number) => {
       if (status === AGENCY.PAY_WAITS) this.ask();
-      this.updateRedPoint();
     });
   }
 
   override start(): void {
     super.start();
-    this.ask();
+    this.keepDrawn(this.updateView);
+    this.keepAsked(this.ask);
   }
 
   protected ask(): void {

@@ -1,7 +1,6 @@
 import type { Button, Label, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
-import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { bountymanager } from './bountymanager';
 
@@ -15,8 +14,7 @@ export class stablebar extends basecomponent {
   override onLoad(): void {
     super.onLoad();
     this.btn_horse.onClick(() => tipsmanager.instance.showBountybuyhorsetip());
-    this.addEvt([NET_EVT.BOUNTY_QUERY, NET_EVT.BOUNTY_UPDATE_BASEDATA], this.updateView);
-    this.updateView();
+    this.keepDrawn(this.updateView);
   }
 
   private updateView(): void {

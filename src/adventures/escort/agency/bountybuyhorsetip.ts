@@ -18,6 +18,12 @@ export class bountybuyhorsetip extends basetip {
 
   override onLoad(): void {
     super.onLoad();
+    this.closeWith(this.btn_cancel);
+    this.btn_buy.onClick(() => this.buy());
+    this.keepDrawn(this.updateView);
+  }
+
+  private updateView(): void {
     const agency = bountymanager.instance;
     const { buyTimes } = agency.getBountyBaseData();
     const isForSale = !!agency.getHorseBuyData(buyTimes + 1);
@@ -27,8 +33,6 @@ export class bountybuyhorsetip extends basetip {
     this.node_offer.active = this.btn_buy.node.active = isForSale;
     this.text_limit.node.active = !isForSale;
     if (!isForSale) this.btn_cancel.node.x = 0;
-    this.closeWith(this.btn_cancel);
-    this.btn_buy.onClick(() => this.buy());
   }
 
   private buy(): void {

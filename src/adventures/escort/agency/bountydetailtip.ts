@@ -2,10 +2,12 @@ import type { Button, Node, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { Server } from '../../../net/csdefmanager';
-import { askServer } from '../../../net/waiting';
+import { askServer, askThenDraw } from '../../../net/waiting';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { bountymanager } from '../bountymanager';
 import { bountydetailcell } from './bountydetailcell';
+
+const query = (): void => Server.Bounty.bountyInfo();
 
 /** All carts that the player's heroes are with, his own and the robbed ones. */
 export class bountydetailtip extends basetip {
@@ -16,14 +18,13 @@ export class bountydetailtip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    this.addEvt([NET_EVT.BOUNTY_DETAIL_QUERY, NET_EVT.BOUNTY_DETAIL_BACK], this.updateView);
-    // a cart was taken from the player, or the connection is back
+    // a cart was taken from the player
     this.addEvt(NET_EVT.BOUNTY_REFRESH_STATUS, this.ask);
-    this.ask();
+    askThenDraw(this, query, this.updateView);
   }
 
   private ask(): void {
-    askServer(this, () => Server.Bounty.bountyInfo());
+    askServer(this, query);
   }
 
   private updateView(): void {

@@ -18,11 +18,15 @@ export class bountyleveltip extends basetip {
 
   override onLoad(): void {
     super.onLoad();
+    this.closeWith(this.btn_close);
+    this.keepDrawn(this.updateView);
+  }
+
+  private updateView(): void {
     const { level: known, exp = 0 } = bountymanager.instance.getBountyBaseData();
     const level = known || 1;
     const rows = [level, level + 1].map(id => clientdb.instance.getBaseVoById_not_Clone('biaojuactivetasklevel', id));
     const [, next] = rows;
-    this.closeWith(this.btn_close);
     this.text_title.text = text('agencyLevel') + level;
     this.sheet.forEach((sheet, i) => {
       sheet.active = !!rows[i];

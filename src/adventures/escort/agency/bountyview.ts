@@ -1,11 +1,10 @@
 import type { Button, Label, Node, Part } from '../../../engine';
 import { setting, text } from '../../../foundation/clientdb';
-import { GAME_AD_DEF, NET_EVT } from '../../../foundation/eventdef';
 import { player } from '../../../foundation/ports';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
-import { askServer, queryServer } from '../../../net/waiting';
+import { askServer } from '../../../net/waiting';
 import { AGENCY, JOB } from '../../../rules/escorts';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import type { advertbutton } from '../../../widgets/advertbutton';
@@ -13,16 +12,6 @@ import { celebrate } from '../../../widgets/celebrate';
 import { agencyhall } from '../agencyhall';
 import { bountymanager } from '../bountymanager';
 import { checkFee } from '../jobs';
-
-const REDRAWN_BY = [
-  NET_EVT.BOUNTY_QUERY,
-  NET_EVT.BOUNTY_REFRESH_TASK,
-  NET_EVT.BOUNTY_DISPATCH,
-  NET_EVT.BOUNTY_DETAIL_BACK,
-  NET_EVT.BOUNTY_UPDATE_TASK,
-  NET_EVT.BOUNTY_UPDATE_BASEDATA,
-  GAME_AD_DEF.AD_BOUNTY_REFRESH,
-];
 
 /** The player's own agency: his five jobs, new ones, and the ways to everything else. */
 export class bountyview extends agencyhall {
@@ -50,20 +39,15 @@ export class bountyview extends agencyhall {
     this.btn_refresh.onClick(() => this.onRefresh());
     this.btn_ad.onClaim(claim => unlessPointless(text('askRefreshEscorts'), claim));
     this.text_time.text = text('freeEscortRefreshesReturn', 0);
-    this.addEvt(REDRAWN_BY, this.updateView);
-  }
-
-  override start(): void {
-    super.start();
-    if (bountymanager.instance.getBountyFullTaskList().length) this.updateView();
   }
 
   protected query(): void {
-    queryServer(() => Server.Bounty.query(player.getRoleID()));
+    Server.Bounty.query(player.getRoleID());
   }
 
-  private updateView(): void {
+  protected updateView(): void {
     const agency = bountymanager.instance;
+    if (!agency.getBountyFullTaskList().length) return;
     const { level, freeTimes } = agency.getBountyBaseData();
     const tasks = agency.getBountyTaskList().map(task => ({ ...task, roleID: player.getRoleID() }));
     this.showHall(level, tasks);

@@ -77,7 +77,6 @@ export class bountydispatchtip extends basetip {
     this.btn_onekey.onClick(() => this.fillAll());
     this.btn_dispatch.onClick(() => this.dispatch());
     this.addEvt(NET_EVT.BOUNTY_CHOOSE_PET, this.onPick);
-    this.addEvt(NET_EVT.BOUNTY_UPDATE_BASEDATA, this.updateView);
     this.addEvt(NET_EVT.BOUNT_TASK_STATUS, this.onTaskStatus);
     this.addEvt(NET_EVT.BOUNTY_BATTLE_LIST, this.onGuards);
   }
@@ -98,7 +97,7 @@ export class bountydispatchtip extends basetip {
     this.btn_dispatch.text = text(!isMine ? 'robEscort' : task.team.length ? 'expelRobbers' : 'escort');
     centreRow(nodesOf(this.slot), job.heroes, PITCH.slot);
     this.showEnemies(task);
-    this.updateView();
+    this.keepDrawn(this.updateView);
   }
 
   /** Shows the heroes who hold the job; without any, the pop-up is shorter. */
@@ -136,7 +135,7 @@ export class bountydispatchtip extends basetip {
   private onPick({ chooseID, index }: heropick): void {
     this._choose = [...this._choose.filter(kind => kind !== this.inSlots[index - 1]), chooseID];
     this.inSlots[index - 1] = chooseID;
-    this.updateView();
+    this.redraw();
   }
 
   private fillAll(): void {
@@ -147,7 +146,7 @@ export class bountydispatchtip extends basetip {
     const best = bountymanager.instance.getOnekeyDispatchPetList([]).slice(0, this.job.heroes);
     this._choose = best.map(hero => hero.getBaseID());
     this.inSlots = [...this._choose];
-    this.updateView();
+    this.redraw();
   }
 
   // ---- horses ----
@@ -160,7 +159,7 @@ export class bountydispatchtip extends basetip {
 
   private setHorses(count: number): void {
     this._needHorseCount = count;
-    this.updateView();
+    this.redraw();
   }
 
   // ---- setting out ----

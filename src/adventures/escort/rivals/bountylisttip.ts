@@ -2,10 +2,9 @@ import type { Button, Node, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { setting, text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
-import { NET_EVT } from '../../../foundation/eventdef';
 import { server } from '../../../foundation/ports';
 import { Server } from '../../../net/csdefmanager';
-import { askServer, queryServer } from '../../../net/waiting';
+import { askServer, askThenDraw } from '../../../net/waiting';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { bountymanager } from '../bountymanager';
 import { bountylistcell } from './bountylistcell';
@@ -20,17 +19,22 @@ export class bountylisttip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    this.btn_refresh.onClick(() => askServer(this.btn_refresh, () => Server.Bounty.refreshBountyList()));
-    this.addEvt([NET_EVT.BOUNTY_LIST_QUERY, NET_EVT.BOUNTY_LIST_REFRESH], this.updateView);
+    this.btn_refresh.onClick(() =>
+      askServer(
+        this.btn_refresh,
+        () => Server.Bounty.refreshBountyList(),
+        isAnswered => isAnswered && this.lv_cell.scrollToItem(0),
+      ),
+    );
     this.schedule(this.updateWait, 1);
     this.updateWait();
-    queryServer(() => Server.Bounty.bountyList());
+    askThenDraw(this, () => Server.Bounty.bountyList(), this.updateView);
   }
 
   private updateView(): void {
     const agencies = bountymanager.instance.getBountyListData();
     this.node_none.active = !agencies.length;
-    this.lv_cell.show(agencies, bountylistcell, (cell, agency) => cell.setData(agency), true);
+    this.lv_cell.show(agencies, bountylistcell, (cell, agency) => cell.setData(agency));
     this.updateWait();
   }
 

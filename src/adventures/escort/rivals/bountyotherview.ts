@@ -1,9 +1,7 @@
 import type { Label, Part } from '../../../engine';
-import { NET_EVT } from '../../../foundation/eventdef';
 import { player } from '../../../foundation/ports';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { Server } from '../../../net/csdefmanager';
-import { queryServer } from '../../../net/waiting';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import { agencyhall } from '../agencyhall';
 import { bountymanager } from '../bountymanager';
@@ -17,9 +15,6 @@ export class bountyotherview extends agencyhall {
   override onLoad(): void {
     super.onLoad();
     this.node_basetop.setReturnClick(() => scenemanager.instance.changeViewBySysID(S.BOUNTY));
-    this.addEvt([NET_EVT.BOUNTY_OTHER_QUERY, NET_EVT.BOUNTY_DISPATCH, NET_EVT.BOUNTY_UPDATE_OTHER_TASK], this.updateView);
-    // after a lost connection the server resends only the player's own agency, so ask for this one again
-    this.addEvt(NET_EVT.BOUNTY_QUERY, this.ask);
   }
 
   override receive({ roleID = 0 }: { roleID?: number } = {}): void {
@@ -28,18 +23,17 @@ export class bountyotherview extends agencyhall {
   }
 
   protected query(): void {
-    if (this.roleID) queryServer(() => Server.Bounty.queryOtherBounty(this.roleID));
-    else this.showHall(1, []);
+    if (this.roleID) Server.Bounty.queryOtherBounty(this.roleID);
   }
 
-  private updateView(): void {
+  protected updateView(): void {
     const agency = bountymanager.instance.getOtherBountyBaseData();
-    if (!agency) return;
+    if (!agency && this.roleID) return;
     const tasks = bountymanager.instance.getOtherBountTaskList();
     const isRob = tasks.some(({ enemyRoleId }) => enemyRoleId === player.getRoleID());
-    this.text_owner.text = agency.roleName;
+    this.text_owner.text = agency?.roleName ?? '';
     this.showHall(
-      agency.level,
+      agency?.level ?? 1,
       tasks.map(task => ({ ...task, roleID: this.roleID, isRob })),
     );
   }

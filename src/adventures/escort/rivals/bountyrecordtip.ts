@@ -1,8 +1,7 @@
 import type { Button, Node, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
-import { NET_EVT } from '../../../foundation/eventdef';
 import { Server } from '../../../net/csdefmanager';
-import { queryServer } from '../../../net/waiting';
+import { askThenDraw } from '../../../net/waiting';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { bountymanager } from '../bountymanager';
 import { bountyrecordcell } from './bountyrecordcell';
@@ -16,8 +15,7 @@ export class bountyrecordtip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    this.addEvt(NET_EVT.BOUNTY_LOG_QUERY, this.updateView);
-    queryServer(() => Server.Bounty.log());
+    askThenDraw(this, () => Server.Bounty.log(), this.updateView);
   }
 
   private updateView(): void {
