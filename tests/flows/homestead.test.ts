@@ -58,6 +58,13 @@ test('a newcomer walks there, unlocks a building, hurries it, and collects again
   expect(game.sees('text_ready')).toBe(false);
 });
 
+test('it shows at once what waits there', async () => {
+  const game = await play('full', 'en');
+  game.client.hands.open('TERRITORY');
+  game.seconds(0.3);
+  expect([game.text('text_count'), game.sees('btn_all'), game.sees('point_all'), game.sees('place_2/text_name')]).toEqual(['Buildings: 9/9', true, true, true]);
+});
+
 test('without a free speed-up it asks first; Ingots or a Patron make the building ready', async () => {
   const game = await onHomestead('full');
   const offer = (place: number) => {

@@ -76,16 +76,13 @@ export class territorybuildcell extends basecomponent {
     else this.build(id => Server.Territory.upgrade(id));
   }
 
-  /** Sends an unlock or an upgrade. The row redraws itself afterwards, since the list isn't told what a lost answer has changed. */
+  /** Sends an unlock or an upgrade. */
   private build(request: (id: number) => void): void {
     const id = this.buildID;
     askServer(
       this,
       () => request(id),
-      isAnswered => {
-        this.setData(this.buildID);
-        if (isAnswered && id === this.buildID) celebrate(this.img_building.node, { quality: 3 });
-      },
+      isAnswered => isAnswered && id === this.buildID && celebrate(this.img_building.node, { quality: 3 }),
     );
   }
 }

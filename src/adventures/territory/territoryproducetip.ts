@@ -1,6 +1,5 @@
 import type { Button, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
-import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { territorybuildcell } from './territorybuildcell';
 import { territorymanager } from './territorymanager';
@@ -13,12 +12,11 @@ export class territoryproducetip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    this.addEvt([NET_EVT.TERRITORY_QUERY, NET_EVT.TERRITORY_UPLV, NET_EVT.TERRITORY_LOCK, UI_EVT.PLAYER_UPDATE_MSG], this.updateView);
   }
 
   override start(): void {
     super.start();
-    this.updateView();
+    this.keepDrawn(this.updateView);
   }
 
   private updateView(): void {

@@ -4,7 +4,6 @@ import { audiomanager } from '../../foundation/audiomanager';
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
 import { setting, text } from '../../foundation/clientdb';
-import { GAME_AD_DEF, NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
 import { Server } from '../../net/csdefmanager';
@@ -13,8 +12,6 @@ import { EVERY_BUILDING } from '../../rules/homestead';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { territoryitem } from './territoryitem';
 import { territorymanager } from './territorymanager';
-
-const CHANGES = [NET_EVT.TERRITORY_SPEED, NET_EVT.TERRITORY_UPLV, NET_EVT.TERRITORY_HARVEST, NET_EVT.TERRITORY_LOCK, GAME_AD_DEF.AD_TERRITORY_SPEED];
 
 /** The Homestead's nine places, with the ways to build and to collect all at once. */
 export class territoryview extends baseview {
@@ -36,12 +33,9 @@ export class territoryview extends baseview {
 
   override start(): void {
     super.start();
-    this.addEvt([NET_EVT.TERRITORY_QUERY, ...CHANGES], this.updateView);
-    this.scheduleOnce(() => {
-      Server.Territory.query();
-      // besides the clocks, this shows what comes without an event: midnight, the record after a lost connection
-      this.schedule(this.updateView, 1);
-    }, 0.5);
+    this.keepDrawn(this.updateView);
+    this.keepAsked(() => Server.Territory.query());
+    this.schedule(this.redraw, 1);
   }
 
   private updateView(): void {
