@@ -254,6 +254,33 @@ describe('the Grand Meet', () => {
     expect(me.sees('onlinebattleteamtip')).toBe(false);
   });
 
+  test('teams that are being arranged stay so, whatever comes from the server and however often the connection is lost', async () => {
+    const { game } = await twoPlayers(90);
+    const me = await play('ann', 'en');
+    me.open('ARENA_ONLINE');
+    const closeTeams = () => {
+      me.tap('btn_close');
+      me.seconds(10);
+    };
+    const openTeams = () => {
+      me.tap('btn_team');
+      me.seconds(1);
+    };
+    openTeams();
+    closeTeams();
+    const [first, second] = [heroAt(me, 1), heroAt(me, 8)];
+    openTeams();
+    me.drag('team_1/icon1', 104, -244);
+    game.step(() => void (me.role.my.OnlineBattle.lineUp[7].equipSlot = 2));
+    me.break('closed');
+    me.seconds(10);
+    me.break('closed');
+    closeTeams();
+    expect([me.sees('onlinebattleteamtip'), heroAt(me, 1)]).toEqual([true, first]);
+    closeTeams();
+    expect([me.sees('onlinebattleteamtip'), heroAt(me, 1), heroAt(me, 8)]).toEqual([false, second, first]);
+  });
+
   test('a season turns under the open teams: what it has locked is taken back, and its rewards come once', async () => {
     const { game, ann } = await twoPlayers(90);
     game.step(() => Object.assign(game.world.OnlineBattle.season.scores, { [ann.id]: 250 }));

@@ -2,9 +2,8 @@ import type { Button, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { countOf } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
-import { CITY_MSG, UI_EVT } from '../../foundation/eventdef';
 import { obtain } from '../../foundation/ports';
-import { askServer, queryServer } from '../../net/waiting';
+import { askServer, askThenDraw } from '../../net/waiting';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { type allowance, showPass } from './passes';
 
@@ -27,25 +26,17 @@ export abstract class opponentstip extends basetip {
     super.onLoad();
     this.closeWith(this.btn_close);
     this.btn_add.onClick(() => obtain.showObtainTip(this.allowance.pass));
-    // without an answer nobody knows who is on offer now, and a fight against anybody else would not count
-    this.btn_refresh.onClick(() =>
-      askServer(
-        this,
-        () => this.askForOthers(),
-        isAnswered => isAnswered || this.askForOpponents(),
-      ),
-    );
-    // red points tell of the free fights of a new day
-    this.addEvt([UI_EVT.ITEM_NUM_UPDATE, CITY_MSG.RED_POINT], this.updateView);
-    this.showPasses();
+    this.btn_refresh.onClick(() => askServer(this, () => this.askForOthers()));
   }
 
   override start(): void {
     super.start();
-    queryServer(() => this.askForOpponents());
+    this.keepDrawn(this.showPasses);
+    // without an answer nobody knows who is on offer now, and a fight against anybody else would not count
+    askThenDraw(this, () => this.askForOpponents(), this.updateView);
   }
 
-  protected updateView(): void {
+  private updateView(): void {
     this.showPasses();
     this.showOpponents();
   }

@@ -7,7 +7,7 @@ import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { petmanager } from '../../../heroes/petmanager';
 import { Server } from '../../../net/csdefmanager';
-import { queryServer } from '../../../net/waiting';
+import { askThenDraw } from '../../../net/waiting';
 import { SHOP } from '../../../rules/shops';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
@@ -40,7 +40,10 @@ export class arenabaseview extends baseview {
     this.btn_reward.onClick(() => this.showRewards());
     this.btn_shop.onClick(() => scenemanager.instance.changeViewBySysID(S.SHOP2, { shopType: SHOP.ARENA }));
     this.btn_challenge.onClick(() => tipsmanager.instance.showArenaChallengeTip(this._opponent));
-    this.addEvt(NET_EVT.ARENA_GET_RANK, this.showLadder);
+    this.addEvt(NET_EVT.ARENA_GET_RANK, () => {
+      this.removeEvt(NET_EVT.ARENA_GET_RANK);
+      if (this._opponent) tipsmanager.instance.showOpponentInfo(this._opponent.data);
+    });
   }
 
   /** isBattle: the player comes from a fight, so the list of opponents opens again. */
@@ -53,7 +56,7 @@ export class arenabaseview extends baseview {
 
   override start(): void {
     super.start();
-    queryServer(() => Server.Arena.getRank());
+    askThenDraw(this, () => Server.Arena.getRank(), this.showLadder);
   }
 
   override onDestroy(): void {
@@ -69,7 +72,6 @@ export class arenabaseview extends baseview {
       cell.setData(who);
       if (who.isPlayer) cell.setFight(power);
     });
-    if (this._opponent) tipsmanager.instance.showOpponentInfo(this._opponent.data);
   }
 
   /** Shows what the player's rank pays tonight, beside the next better bracket if there is one. */

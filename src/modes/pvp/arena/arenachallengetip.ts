@@ -31,7 +31,7 @@ export class arenachallengetip extends opponentstip {
 
   override onLoad(): void {
     super.onLoad();
-    this.addEvt([NET_EVT.ARENA_GET_ARENA_DATA, NET_EVT.ARENA_REFRESH], this.onArenaData);
+    this.addEvt(NET_EVT.ARENA_GET_ARENA_DATA, this.introduce);
   }
 
   override receive(opponent?: preselected): void {
@@ -45,8 +45,7 @@ export class arenachallengetip extends opponentstip {
     Server.Arena.refresh();
   }
 
-  private onArenaData(): void {
-    this.updateView();
+  private introduce(): void {
     if (this._opponent?.data) tipsmanager.instance.showOpponentInfo(this._opponent.data);
     this._opponent = undefined;
   }

@@ -3,10 +3,9 @@ import type { Button, Node, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
-import { NET_EVT } from '../../../foundation/eventdef';
 import { petmanager } from '../../../heroes/petmanager';
 import { Server } from '../../../net/csdefmanager';
-import { queryServer } from '../../../net/waiting';
+import { askThenDraw } from '../../../net/waiting';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { powerLine, rivalrow } from '../../../widgets/ranks/rivalrow';
 import { breakbattlemanager } from './breakbattlemanager';
@@ -21,8 +20,7 @@ export class breakbattleranktip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    this.addEvt(NET_EVT.BREAK_BATTLE_QUERY_RANK, this.showRanking);
-    queryServer(() => Server.BreakBattle.queryRankList());
+    askThenDraw(this, () => Server.BreakBattle.queryRankList(), this.showRanking);
   }
 
   private showRanking(): void {

@@ -4,12 +4,10 @@ import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
 import { type RowOf, setting, text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
-import { NET_EVT } from '../../../foundation/eventdef';
-import { server } from '../../../foundation/ports';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
-import { askServer, queryServer } from '../../../net/waiting';
+import { askServer } from '../../../net/waiting';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { constants } from '../../../rules/constants';
 import { goodsOf } from '../../../rules/eventgoods';
@@ -42,7 +40,6 @@ export class breakbattleview extends baseview {
   btn_shop!: Part<Button>;
 
   private _buyTip?: buytip;
-  private listedAt = 0;
 
   override onLoad(): void {
     super.onLoad();
@@ -54,25 +51,12 @@ export class breakbattleview extends baseview {
     this.btn_refresh.onClick(() => this.refresh());
     this.btn_buy.onClick(() => tipsmanager.instance.showBuyTip(...this.offer(), tip => (this._buyTip = tip as buytip)));
     showPass(this.text_price, constants.ITEM_DIAMOND, String(setting('breakpvp_refresh_cost')));
-    this.addEvt(NET_EVT.BREAK_BATTLE_QUERY, this.updateView);
-    this.addEvt(NET_EVT.BREAK_BATTLE_UPDATE, this.onRecord);
   }
 
   override start(): void {
     super.start();
-    this.query();
-    this.updateView();
-  }
-
-  private query(): void {
-    this.listedAt = server.getNowServerTime();
-    queryServer(() => Server.BreakBattle.query());
-  }
-
-  private onRecord(): void {
-    if (!commontool.instance.isSameDay(this.listedAt, server.getNowServerTime())) this.query();
-    if (this._buyTip?.isValid) this._buyTip.setData(...this.offer());
-    this.updateView();
+    this.keepDrawn(this.updateView);
+    this.keepAsked(() => Server.BreakBattle.query());
   }
 
   private updateView(): void {
@@ -89,6 +73,7 @@ export class breakbattleview extends baseview {
     this.text_refreshes.text = text('gauntletRefreshesLeft') + Math.max(0, gauntlet.getRefreshesLeft());
     this.node_price.active = !isFree;
     for (const node of [this.btn_refresh.node, this.node_price]) setGray(node, gauntlet.getRefreshesLeft() < 1);
+    if (this._buyTip?.isValid) this._buyTip.setData(...this.offer());
   }
 
   private openBox(row: RowOf<'breakpvp'>, isReady: boolean): void {
@@ -105,12 +90,7 @@ export class breakbattleview extends baseview {
       tipsmanager.instance.refuse(text('noGauntletRefreshesLeft'));
       return;
     }
-    // without an answer nobody knows who is on offer now, and a fight against anybody else would not count
-    askServer(
-      this,
-      () => Server.BreakBattle.refresh(),
-      isAnswered => isAnswered || this.query(),
-    );
+    askServer(this, () => Server.BreakBattle.refresh());
   }
 
   /** What the pop-up that sells a fight says and does. */

@@ -1,12 +1,10 @@
 import type { Part } from '../../../engine';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
-import { NET_EVT } from '../../../foundation/eventdef';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { petmanager } from '../../../heroes/petmanager';
 import { playerdata } from '../../../main/player/playerdata';
 import { Server } from '../../../net/csdefmanager';
-import { queryServer } from '../../../net/waiting';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import { onlinebattlemanager } from '../onlinebattle/onlinebattlemanager';
 import type { contestdoor } from './contestdoor';
@@ -22,15 +20,13 @@ export class arenamainview extends baseview {
     super.onLoad();
     this.node_top.setHelpCfg(S.ARENA);
     this.node_top.setReturnClick(() => scenemanager.instance.changeViewBySysID(S.MAIN));
-    this.addEvt(NET_EVT.PLAYER_FIGHT_INFO, this.showStandings);
-    // the Grand Meet's record changes at midnight, when a new season may have begun
-    this.addEvt(NET_EVT.OB_UPDATE, () => Server.Player.getArenaInfo());
   }
 
   override start(): void {
     super.start();
     for (const [i, door] of this.door.entries()) door.leadTo(CONTESTS[i]);
-    queryServer(() => Server.Player.getArenaInfo());
+    this.keepDrawn(this.showStandings);
+    this.keepAsked(() => Server.Player.getArenaInfo());
   }
 
   override updateRedPoint(): void {

@@ -54,6 +54,7 @@ export class OnlineBattle extends handler implements Handles<'OnlineBattle'> {
   }
   onJustFormation({ data }: Reply<'OnlineBattle', 'onJustFormation'>): void {
     onlinebattlemanager.instance.setFormationDB(data);
+    onlinebattlemanager.instance.revertFormation();
     emit(NET_EVT.OB_JUST_FORMATION, { data });
   }
 }

@@ -1,6 +1,5 @@
 import { battlemanager } from '../../../battle/battlemanager';
 import { clientdb, text } from '../../../foundation/clientdb';
-import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
@@ -15,20 +14,8 @@ import { onlinebattlemanager } from './onlinebattlemanager';
 
 /** Opponents of the Grand Meet whose three teams are about as strong as the player's. */
 export class onlinebattlechallengetip extends opponentstip {
-  /** The manager's list is an old one until the server has answered. */
-  private opponents: readonly arenaplayer[] = [];
-
   protected get allowance(): allowance {
     return { free: onlinebattlemanager.instance.getFreeBattle(), pass: constants.ITEM_OBCHALLENGE };
-  }
-
-  override onLoad(): void {
-    super.onLoad();
-    this.addEvt(NET_EVT.OB_UPDATE, this.updateView);
-    this.addEvt(NET_EVT.OB_CHALLENGELIST, () => {
-      this.opponents = onlinebattlemanager.instance.getChallengeList();
-      this.updateView();
-    });
   }
 
   protected askForOpponents(): void {
@@ -39,7 +26,7 @@ export class onlinebattlechallengetip extends opponentstip {
   }
 
   protected showOpponents(): void {
-    this.lv_opponent.show(this.opponents, onlinebattlecell, (cell, who) => {
+    this.lv_opponent.show(onlinebattlemanager.instance.getChallengeList(), onlinebattlecell, (cell, who) => {
       cell.setData(who);
       cell.setCost(this.allowance, () => this.challenge(who));
     });

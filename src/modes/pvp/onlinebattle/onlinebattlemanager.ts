@@ -43,9 +43,11 @@ export class onlinebattlemanager extends basemanager {
 
   // ---- the line-up ----
 
+  /** Takes the line-up that the server has. Teams that the player is arranging stay as they are. */
   setFormationDB(lineUp: LineUp): void {
+    const isArranging = JSON.stringify(this.formationDB) !== JSON.stringify(this.savedLineUp);
     this.savedLineUp = { ...this.savedLineUp, ...lineUp };
-    this.revertFormation();
+    if (!isArranging) this.revertFormation();
   }
   /** Drops the changes that the server hasn't saved. */
   revertFormation(): void {

@@ -1,8 +1,7 @@
 import type { Button, Node, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
-import { NET_EVT } from '../../../foundation/eventdef';
 import { Server } from '../../../net/csdefmanager';
-import { queryServer } from '../../../net/waiting';
+import { askThenDraw } from '../../../net/waiting';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { onlinebattlemanager } from './onlinebattlemanager';
 import { onlinebattlerecordcell } from './onlinebattlerecordcell';
@@ -16,8 +15,7 @@ export class onlinebattlerecordtip extends basetip {
   override start(): void {
     super.start();
     this.closeWith(this.btn_close);
-    this.addEvt(NET_EVT.OB_RECORD, this.showRecord);
-    queryServer(() => Server.OnlineBattle.record());
+    askThenDraw(this, () => Server.OnlineBattle.record(), this.showRecord);
   }
 
   private showRecord(): void {

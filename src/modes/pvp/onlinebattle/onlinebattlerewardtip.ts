@@ -17,16 +17,20 @@ export class onlinebattlerewardtip extends basetip {
 
   override start(): void {
     super.start();
+    this.closeWith(this.btn_close);
+    this.keepDrawn(this.updateView);
+    this.schedule(this.showTime, 1);
+  }
+
+  private updateView(): void {
     const meet = onlinebattlemanager.instance;
     const rows = rowsOf('serverpvp');
-    this.closeWith(this.btn_close);
     this.text_rank.text = `${text('grandMeetRank')} ${meet.getOnlineBattleDB('rank')}`;
     [MEET_PAY.NIGHT, MEET_PAY.SEASON].forEach((kind, i) => {
       const goods = goodsOf(payOfScore(rows, kind, meet.getOnlineBattleDB('score')) ?? {}, 'reward', 'num');
       this.lv_reward[i].show(goods, rewardcell, (cell, [id, count]) => cell.setData(id, count));
     });
     this.showTime();
-    this.schedule(this.showTime, 1);
   }
 
   private showTime(): void {

@@ -26,7 +26,7 @@ export class onlinebattleteamtip extends basetip implements teamrow {
 
   override onLoad(): void {
     super.onLoad();
-    this.addEvt([TEAM_MSG.PETADDTOTEAM, UI_EVT.OB_UPDATE_FORMATION, NET_EVT.OB_SET_FORMATION, NET_EVT.OB_UPDATE], this.updateView);
+    this.addEvt([TEAM_MSG.PETADDTOTEAM, UI_EVT.OB_UPDATE_FORMATION], this.redraw);
     this.addEvt(NET_EVT.OB_JUST_FORMATION, () => this.hide());
     this.btn_close.onClick(() => this.save());
   }
@@ -39,7 +39,20 @@ export class onlinebattleteamtip extends basetip implements teamrow {
       over: from => this.raise(from + 1),
       drop: (from, target) => this.drop(from + 1, target + 1),
     });
-    this.updateView();
+    this.makeFirst();
+    this.keepDrawn(this.updateView);
+  }
+
+  /** Whoever has no teams yet begins with the heroes of his team. */
+  private makeFirst(): void {
+    const lineUp = onlinebattlemanager.instance.getFormationDB();
+    if (!Object.keys(lineUp).length) Object.assign(lineUp, firstLineUp(petmanager.instance.getTeamPetList().map(hero => hero.getID())));
+  }
+
+  /** Whoever leaves without saving fights with the teams that the server has. */
+  override onDestroy(): void {
+    super.onDestroy();
+    onlinebattlemanager.instance.revertFormation();
   }
 
   override hideOver(): void {
@@ -47,8 +60,6 @@ export class onlinebattleteamtip extends basetip implements teamrow {
   }
 
   private updateView(): void {
-    const lineUp = onlinebattlemanager.instance.getFormationDB();
-    if (!Object.keys(lineUp).length) Object.assign(lineUp, firstLineUp(petmanager.instance.getTeamPetList().map(hero => hero.getID())));
     this.team.forEach((row, i) => {
       row.setData(this, i + 1, this.chosen);
     });
@@ -66,7 +77,7 @@ export class onlinebattleteamtip extends basetip implements teamrow {
       return;
     }
     exchangeHeroes(onlinebattlemanager.instance.getFormationDB(), from, target);
-    this.updateView();
+    this.redraw();
   }
 
   /** The first call chooses a team; the second swaps it with another. */
@@ -75,7 +86,7 @@ export class onlinebattleteamtip extends basetip implements teamrow {
     const others = slotsOf(team);
     if (this.chosen) for (const [i, slot] of slotsOf(this.chosen).entries()) meet.changePetTeamDB(meet.getFormationDB(), slot, others[i]);
     this.chosen = this.chosen ? 0 : team;
-    this.updateView();
+    this.redraw();
   }
 
   editTeam(team: number): void {
@@ -85,8 +96,10 @@ export class onlinebattleteamtip extends basetip implements teamrow {
     tipsmanager.instance.showFormationTip({ index: team, formationDB: onlinebattlemanager.instance.getFormationDB(), sysID: SYS_VIEW_ENUM.ARENA_ONLINE });
   }
 
-  /** Saves the line-up. A refused one is reverted, or the pop-up could never be closed. */
+  /** Saves the line-up. A refused one is reverted, or the pop-up could never be closed; after a lost connection the player closes it once more. */
   private save(): void {
+    let isLost = false;
+    this.addEvt(UI_EVT.DATA_RENEWED, () => (isLost = true));
     askServer(
       this.btn_close,
       () => {
@@ -94,9 +107,10 @@ export class onlinebattleteamtip extends basetip implements teamrow {
         Server.OnlineBattle.query();
       },
       isAnswered => {
-        if (isAnswered) return;
+        if (isAnswered || isLost) return;
         onlinebattlemanager.instance.revertFormation();
-        this.updateView();
+        this.makeFirst();
+        this.redraw();
       },
     );
   }
