@@ -78,21 +78,26 @@ export class layer_mining_main extends basepagecontent {
 
     this.addEvt(NET_EVT.MINING_DIG, () => {
       this.isDigging = false;
-      this.updatePage();
+      this.showOutput();
     });
     this.addEvt(NET_EVT.MINING_SELL, ({ data }: { data: Dropped }) => this.gained(data.dropData, COINS_OF_A_SALE));
     this.addEvt(NET_EVT.MINING_TAKE, ({ data }: { data: Dropped }) => this.gained(data.dropData, 1));
     this.addEvt(NET_EVT.MINING_COLLECT, () => this.moved(STORE));
     this.addEvt(NET_EVT.MINING_PUT, () => this.moved(this.centreOf(this.furnaces.ts_curSmelter.node)));
-    this.addEvt(NET_EVT.MINING_AUTO_START, this.updateView);
-    this.addEvt(NET_EVT.MINING_AUTO_STOP, this.updatePage);
-    // the answer that was lost may have brought up a thing, or taken one away
-    this.addEvt(UI_EVT.DATA_RENEWED, () => (miningmanager.instance.getLastOutPutID() === this.shownID ? this.updateView() : this.updatePage()));
+    this.addEvt(NET_EVT.MINING_AUTO_START, this.redraw);
+    this.addEvt(NET_EVT.MINING_AUTO_STOP, this.showOutput);
+    // the answer that was lost may have brought up a thing
+    this.addEvt(UI_EVT.DATA_RENEWED, () => miningmanager.instance.getLastOutPutID() === this.shownID || this.showOutput());
     this.schedule(() => this.showCounts(), 1);
   }
 
   override updatePage(): void {
-    this.updateView();
+    this.keepDrawn(this.updateView);
+    this.askAboutOutput();
+  }
+
+  private showOutput(): void {
+    this.redraw();
     this.askAboutOutput();
   }
 
@@ -106,9 +111,9 @@ export class layer_mining_main extends basepagecontent {
     this.btn_auto.node.active = !this.isDigging;
     this.btn_auto.text = text(isAuto ? 'stopAutoDig' : 'startAutoDig');
     this.skel_finger.node.active = !this.hasDug && this.btn_dig.node.active && miningmanager.instance.canDig() && guide.isFinished();
-    this.miner.play(!this.shownID && (isAuto || this.isDigging) ? 'atk' : 'wait', true);
+    const clip = !this.shownID && (isAuto || this.isDigging) ? 'atk' : 'wait';
+    if (this.miner.playing()?.name !== clip) this.miner.play(clip, true);
     this.showCounts();
-    this.furnaces.updateView();
   }
 
   private showCounts(): void {
@@ -135,10 +140,10 @@ export class layer_mining_main extends basepagecontent {
       return;
     }
     this.isDigging = this.hasDug = true;
-    this.updateView();
+    this.redraw();
     const rest = () => {
       this.isDigging = false;
-      this.updateView();
+      this.redraw();
     };
     this.scheduleOnce(() => askServer(this, () => Server.Dig.dig(), rest), miningmanager.instance.getOnceDigTime() / 1000);
   }
@@ -161,12 +166,10 @@ export class layer_mining_main extends basepagecontent {
   private gained(drops: dropentry[] = [], flying: number): void {
     if (!miningmanager.instance.getIsAuto()) tipsmanager.instance.showGetRewardTip(drops);
     else for (let i = 0; i < flying; i++) this.fly(drops[0]?.objectID, PURSE, 0.4);
-    this.updateView();
   }
 
   private moved(goal: { x: number; y: number }): void {
     this.fly(this.shownID, goal, 0.8);
-    this.updateView();
   }
 
   private fly(id: number | undefined, goal: { x: number; y: number }, scale: number): void {

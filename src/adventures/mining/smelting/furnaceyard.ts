@@ -2,7 +2,7 @@ import type { Button, Label, Node, Part } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { clientdb, text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
-import { GAME_AD_DEF, NET_EVT } from '../../../foundation/eventdef';
+import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { FURNACE_STATE } from '../../../rules/constants';
 import type { advertbutton } from '../../../widgets/advertbutton';
@@ -29,15 +29,12 @@ export class furnaceyard extends basecomponent {
       if (checkPrice([{ itemId, need: 1 }])) tipsmanager.instance.showSmelterInfo(this.ts_curSmelter.getData());
     });
     for (const smelter of this.smelter) smelter.onTouch(this.smelter);
-    this.addEvt([NET_EVT.MINING_SMELT_SPEED, NET_EVT.MINING_CHANGE_POS, GAME_AD_DEF.AD_DIG_ADD_SPEED], this.updateView);
-    this.addEvt(NET_EVT.MINING_SMELT_COMPLETE, (result: smeltresult) => {
-      tipsmanager.instance.showTip('prefab/mining/tip_mining_smeltcomplete', result);
-      this.updateView();
-    });
-    this.schedule(() => this.updateView(), 1);
+    this.addEvt(NET_EVT.MINING_SMELT_COMPLETE, (result: smeltresult) => tipsmanager.instance.showTip('prefab/mining/tip_mining_smeltcomplete', result));
+    this.keepDrawn(this.updateView);
+    this.schedule(this.redraw, 1);
   }
 
-  updateView(): void {
+  private updateView(): void {
     const mine = miningmanager.instance;
     const furnaces = mine.getFurnaceList();
     const melting = mine.getFurnaceIn(FURNACE_STATE.MELTING);

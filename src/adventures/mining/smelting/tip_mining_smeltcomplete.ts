@@ -108,9 +108,13 @@ export class tip_mining_smeltcomplete extends basetip {
   }
 
   private finish(): void {
-    const { itemId, need } = this.price;
     this.node_again.active = this.result.fromType === S.OPENIRON_MAIN_VIEW;
     this.btn_done.node.active = !this.node_again.active;
+    this.keepDrawn(this.showPrice);
+  }
+
+  private showPrice(): void {
+    const { itemId, need } = this.price;
     this.text_cost.text = `${commontool.instance.intToString(countOf(itemId))}/${need}`;
     showIcon(this.text_cost, itemId);
   }

@@ -42,16 +42,21 @@ export class tip_mining_smelterinfo extends basetip {
   }
 
   override receive(furnace: furnacedb): void {
-    const isMelting = furnace.state === FURNACE_STATE.MELTING;
     this.furnace = furnace;
     this.ts_icon.setItemId(furnace.materialID);
     showOreName(this.text_name, furnace.materialID);
     showPossibleRewards(this.sv_reward, furnace.materialID);
     this.ts_costicon.setItemId(this.slip.itemId);
+    this.useNum = Infinity;
+    this.keepDrawn(this.updateView);
+    this.schedule(this.tick, 1);
+  }
+
+  private updateView(): void {
+    const isMelting = this.furnace.state === FURNACE_STATE.MELTING;
     this.text_tip.node.active = !isMelting;
     for (const { node } of [this.btn_minus, this.btn_add, this.btn_max]) node.active = isMelting;
-    this.select(Infinity);
-    this.schedule(this.tick, 1);
+    this.select(this.useNum);
   }
 
   private get slip(): { itemId: number; value: number } {
@@ -62,7 +67,7 @@ export class tip_mining_smelterinfo extends basetip {
   }
 
   private readonly tick = (): void => {
-    this.select(this.useNum);
+    this.redraw();
     if (this.seconds) return;
     this.unschedule(this.tick);
     tipsmanager.instance.flyMsg(text('smelted'));

@@ -1,7 +1,7 @@
 import type { Node, Part } from '../../../engine';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
-import { GAME_AD_DEF, NET_EVT, UI_EVT } from '../../../foundation/eventdef';
+import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
@@ -20,16 +20,14 @@ export class view_openiron_main extends baseview {
   override onLoad(): void {
     super.onLoad();
     this.node_topview.setHelpCfg(S.OPENIRON_MAIN_VIEW);
-    this.addEvt([GAME_AD_DEF.AD_DIG_ITEM, UI_EVT.DATA_RENEWED], this.updateView);
     this.addEvt(NET_EVT.MINING_OPEN_IRON, (result: smeltresult) => {
-      this.updateView();
       if (!this.resultTip?.isValid)
         tipsmanager.instance.showTip('prefab/mining/tip_mining_smeltcomplete', { ...result, fromType: S.OPENIRON_MAIN_VIEW }, tip => (this.resultTip = tip));
     });
-    this.updateView();
+    this.keepDrawn(this.updateView);
   }
 
-  updateView(): void {
+  private updateView(): void {
     this.sv_cell.show(miningmanager.instance.getOres(), cell_openiron_icon, (cell, ore) => cell.setData(ore));
   }
 }

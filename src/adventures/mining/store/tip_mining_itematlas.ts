@@ -12,6 +12,10 @@ export class tip_mining_itematlas extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
+    this.keepDrawn(this.updateView);
+  }
+
+  private updateView(): void {
     this.sv_cell.show(miningmanager.instance.getSets(), cell_mining_itematlas, (cell, set) => cell.setData(set));
   }
 }
