@@ -141,6 +141,17 @@ test('a raid is fought, skipped without a rain of chests, and swept for the same
   expect(lastSaid(game)).toBe('You have outgrown this boss. Try the next.');
 });
 
+test('the raid shows a record that comes while it is open', async () => {
+  const game = await play('mid', 'en');
+  game.open('GUILD_COPY');
+  const { best } = game.role.my.GuildFight;
+  (await server()).step(() => {
+    for (const boss in best) best[boss] = 123;
+  });
+  game.seconds(1);
+  expect([game.text('text_best').replace(/\D/g, ''), game.text('guildcopyview/text_hurt').split('/')[0]]).toEqual(['123', '123']);
+});
+
 test('a Patron gets one more raid, and the guild shop takes Contribution and leads back', async () => {
   const game = await play('full', 'en');
   game.open('GUILD');

@@ -4,7 +4,7 @@ import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { commontool } from '../../foundation/commontool';
-import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { NET_EVT } from '../../foundation/eventdef';
 import { qualityColour } from '../../foundation/qualitycolour';
 import { tipsmanager, YES } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
@@ -16,6 +16,7 @@ import { labelOf } from '../../widgets/icons/iconparts';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { thingcell } from '../pieces/thingcell';
 import { type artifactdata, typeName } from './artifactdata';
+import { artifactmanager } from './artifactmanager';
 import type { layer_artifactinfo } from './layer_artifactinfo';
 import { type salvageable, salvageables } from './salvageables';
 import type { tickfilter } from './tickfilter';
@@ -47,7 +48,6 @@ export class artifactremove extends basecomponent {
 
   override start(): void {
     this.ts_icon.setItemId(D.ITEM_ARTIFACT);
-    this.filter.setKinds([...new Set(salvageables().map(({ type }) => type))].sort(), typeName, () => this.startOver());
     for (const [i, quality] of BOXES.entries())
       this.box[i].onClick(() => this.tick([quality], !this.tickedQualities.has(quality), thing => thing.quality === quality));
     this.btn_onekey.onClick(() => this.tick(BOXES, true, () => true));
@@ -55,14 +55,13 @@ export class artifactremove extends basecomponent {
     this.addEvt(NET_EVT.ARTIFACT_LOCK, () => {
       this.tickedQualities.clear();
       for (const { key, art } of this.listed) if (!art) this.select(key, false);
-      this.updateView();
+      this.redraw();
     });
     this.addEvt(NET_EVT.ARTIFACT_DECOMPOSE, () => {
       tipsmanager.instance.flyMsg(text('secretArtsSalvaged'));
       this.startOver();
     });
-    this.addEvt(UI_EVT.DATA_RENEWED, () => this.startOver());
-    this.updateView();
+    this.keepDrawn(this.updateView);
   }
 
   private get listed(): salvageable[] {
@@ -76,7 +75,7 @@ export class artifactremove extends basecomponent {
     this._selArtifactList.clear();
     this.tickedQualities.clear();
     this.read = undefined;
-    this.updateView();
+    this.redraw();
   }
 
   private select(key: number, isOn: boolean): void {
@@ -85,18 +84,23 @@ export class artifactremove extends basecomponent {
   private touch({ key, art }: salvageable): void {
     this.select(key, !this._selArtifactList.has(key));
     if (art) this.read = art.isLocked() || this.chosen.length ? art : undefined;
-    this.updateView();
+    this.redraw();
   }
   private tick(qualities: readonly number[], isOn: boolean, isMeant: (thing: salvageable) => boolean): void {
     for (const quality of qualities) this.tickedQualities[isOn ? 'add' : 'delete'](quality);
     for (const { key } of this.listed.filter(isMeant)) this.select(key, isOn);
     this.read = undefined;
-    this.updateView();
+    this.redraw();
   }
 
-  private updateView(): void {
-    const { listed } = this;
-    for (const { key, art } of listed) if (art?.isLocked()) this.select(key, false);
+  /** What was chosen stays so, as far as it is still there and may be salvaged. */
+  updateView(): void {
+    const all = salvageables();
+    const free = new Set(all.flatMap(({ key, art }) => (art?.isLocked() ? [] : [key])));
+    for (const key of this._selArtifactList) if (!free.has(key)) this.select(key, false);
+    if (this.read && artifactmanager.instance.getMyArtifactByTypeID(this.read.getID()) !== this.read) this.read = undefined;
+    this.filter.setKinds([...new Set(all.map(({ type }) => type))].sort(), typeName, () => this.startOver());
+    const listed = all.filter(({ type }) => this.filter.isTicked(type));
     this.node_none.active = !listed.length;
     this.grid.show(listed, thingcell, (cell, thing) => {
       const marks = { isChosen: this._selArtifactList.has(thing.key), isLocked: thing.art?.isLocked() };
@@ -114,7 +118,7 @@ export class artifactremove extends basecomponent {
     this.artifactNode.node.active = !!this.read;
     if (this.read) this.artifactNode.setData(this.read);
 
-    const { chosen } = this;
+    const chosen = listed.filter(({ key }) => this._selArtifactList.has(key));
     const pages = sumBy(chosen, thing => thing.pages);
     this.text_yield.text = `${clientdb.instance.getDataByID(D.ITEM_ARTIFACT)?.getBase().name}: ${commontool.instance.intToString(pages)}`;
     this.text_count.text = `${text('secretArts')}: ${chosen.length}/${listed.length}`;
@@ -135,7 +139,7 @@ export class artifactremove extends basecomponent {
       );
     const send = () => {
       audiomanager.instance.playEffect('audio/ui/scroll_salvage');
-      askServer(this.btn_remove, request, () => this.updateView());
+      askServer(this.btn_remove, request);
     };
     if (!chosen.some(({ art, quality }) => art && quality >= PRECIOUS)) {
       send();

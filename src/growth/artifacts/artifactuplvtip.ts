@@ -53,7 +53,7 @@ export class artifactuplvtip extends basetip {
 
   override receive(svrID: number): void {
     this.art = artifactmanager.instance.getArtifact(svrID);
-    this.updateView();
+    this.keepDrawn(this.updateView);
   }
 
   /** The price of the next level, Coins and then Pages; empty at the highest level. */
@@ -67,7 +67,7 @@ export class artifactuplvtip extends basetip {
     ];
   }
 
-  private updateView(): void {
+  updateView(): void {
     const { art, costs } = this;
     this.icon.setItem(art);
     this.icon.setNoClicking();
@@ -88,7 +88,7 @@ export class artifactuplvtip extends basetip {
     const short = this.costs.findLast(({ itemId, need }) => countOf(itemId) < need);
     const request = () => Server.Artifact.enhance(this.art.getID());
     if (!short) {
-      askServer(this.btn_up, request, () => this.updateView());
+      askServer(this.btn_up, request);
       return;
     }
     audiomanager.instance.playUIWarningEffect();

@@ -1,6 +1,6 @@
 import type { Button, Label, Node, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
-import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { UI_EVT } from '../../foundation/eventdef';
 import type { growthpage } from '../../heroes/growth/funcsview';
 import type { petdata } from '../../heroes/petdata';
 import { ART_TYPES } from '../../rules/arts';
@@ -36,13 +36,14 @@ export class layer_artifact extends basecomponent implements growthpage {
     for (const type of ART_TYPES) this.slot[type - 1].enableIconClick(() => this.touchSlot(type));
     this.btn_beside.onClick(() => this.hideArtifactInfo());
     this.addEvt(UI_EVT.ARTIFACT_LISTBACK, () => this.showList(0));
-    const { ARTIFACT_USE, ARTIFACT_TAKEOFF, ARTIFACT_UPLV, ARTIFACT_LOCK } = NET_EVT;
-    this.addEvt([ARTIFACT_USE, ARTIFACT_TAKEOFF, ARTIFACT_UPLV, ARTIFACT_LOCK, UI_EVT.DATA_RENEWED], this.updateView);
   }
 
+  /** The list stays open when another hero comes, a card doesn't. */
   updateData(hero: petdata): void {
+    const isOther = hero !== this.hero;
     this.hero = hero;
-    this.showList(this.type);
+    if (isOther) this.openList(this.type);
+    this.keepDrawn(this.updateView);
   }
 
   private worn = (type: number) => artifactmanager.instance.getWorn(this.hero.getID(), type);
@@ -54,11 +55,13 @@ export class layer_artifact extends basecomponent implements growthpage {
   }
 
   private showList(type: number): void {
+    this.openList(type);
+    this.redraw();
+  }
+  private openList(type: number): void {
     this.type = type;
-    this.page_base.node.active = !type;
-    this.page_list.node.active = type > 0;
+    this.chosen = undefined;
     if (type) this.page_list.setData(type, this.worn(type), art => this.choose(art));
-    this.hideArtifactInfo();
   }
 
   private hideArtifactInfo(): void {
@@ -66,10 +69,14 @@ export class layer_artifact extends basecomponent implements growthpage {
   }
   private choose(art: artifactdata | undefined): void {
     this.chosen = art;
-    this.updateView();
+    this.redraw();
   }
 
-  private updateView(): void {
+  updateView(): void {
+    const { chosen } = this;
+    if (chosen && artifactmanager.instance.getMyArtifactByTypeID(chosen.getID()) !== chosen) this.chosen = undefined;
+    this.page_base.node.active = !this.type;
+    this.page_list.node.active = this.type > 0;
     for (const type of ART_TYPES) {
       const [icon, art] = [this.slot[type - 1], this.worn(type)];
       if (art) icon.setItem(art);

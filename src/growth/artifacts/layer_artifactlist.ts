@@ -32,21 +32,23 @@ export class layer_artifactlist extends basecomponent {
     this.btn_back.onClick(() => (this.suitId ? this.showSuit(0) : emit(UI_EVT.ARTIFACT_LISTBACK)));
   }
 
-  /** Shows the list for a slot, starting in the set of the worn Art. */
+  /** Makes it the list for a slot, starting in the set of the worn Art. */
   setData(type: number, worn: artifactdata | undefined, choose: (art: artifactdata) => void): void {
     this.type = type;
     this.choose = choose;
-    this.showSuit(worn?.getBase().suitId ?? 0);
+    this.openSuit(worn?.getBase().suitId ?? 0);
   }
 
   private get arts(): artifactdata[] {
     return artifactmanager.instance.getArtifactBySuit(this.suitId, this.type).sort((a, b) => mainType(a) - mainType(b));
   }
 
-  private showSuit(suitId: number): void {
+  private openSuit(suitId: number): void {
     this.suitId = suitId;
-    const nameOf = (type: number) => clientdb.instance.getEffectTypeStr(type) ?? '';
-    this.filter.setKinds([...new Set(this.arts.map(mainType))], nameOf, () => this.updateView(this.marked));
+    this.filter.startOver();
+  }
+  private showSuit(suitId: number): void {
+    this.openSuit(suitId);
     this.updateView(this.marked);
   }
 
@@ -54,15 +56,18 @@ export class layer_artifactlist extends basecomponent {
     this.marked = marked;
     this.lv_suits.node.active = !this.suitId;
     this.lv_arts.node.active = this.text_count.node.active = this.suitId > 0;
-    if (this.suitId) this.showArts();
+    const { arts } = this;
+    const nameOf = (type: number) => clientdb.instance.getEffectTypeStr(type) ?? '';
+    this.filter.setKinds([...new Set(arts.map(mainType))], nameOf, () => this.updateView(this.marked));
+    if (this.suitId) this.showArts(arts);
     else
       this.lv_suits.show(artifactmanager.instance.getSuits(), layer_artifactlistcell, (cell, suit) =>
         cell.setData(suit, this.type, () => this.showSuit(suit.suitId)),
       );
   }
 
-  private showArts(): void {
-    const shown = this.arts.filter(art => this.filter.isTicked(mainType(art)));
+  private showArts(arts: readonly artifactdata[]): void {
+    const shown = arts.filter(art => this.filter.isTicked(mainType(art)));
     this.text_count.text = `${text('secretArtCount')}${shown.length}`;
     this.lv_arts.show(shown, thingcell, (cell, art) => {
       cell.show(art, { isChosen: art === this.marked, isLocked: art.isLocked(), isWorn: art.getPetID() > 0 }, () => this.choose(art));

@@ -29,12 +29,16 @@ export class tickfilter extends basecomponent {
     });
   }
 
+  /** Ticks all kinds and folds the list up. */
+  startOver(): void {
+    this.unticked.clear();
+    this.node_list.active = false;
+  }
+
   /** Sets the kinds to tick; without any, the button is hidden. */
   setKinds(kinds: readonly number[], nameOf: (kind: number) => string, changed: () => void): void {
     this.kinds = kinds;
     this.changed = changed;
-    this.unticked.clear();
-    this.node_list.active = false;
     this.btn_open.node.active = kinds.length > 0;
     this.img_ground.node.height = ENTRY_HEIGHT * kinds.length + 2 * MARGIN;
     this.entry.forEach((button, i) => {

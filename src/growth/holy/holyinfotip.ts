@@ -1,6 +1,6 @@
 import type { Button, Label, Node, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
-import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import type { petdata } from '../../heroes/petdata';
 import { Server } from '../../net/csdefmanager';
@@ -24,7 +24,7 @@ export class holyinfotip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    this.addEvt([NET_EVT.HOLY_USEHOLY, UI_EVT.DATA_RENEWED], this.hide);
+    this.addEvt(NET_EVT.HOLY_USEHOLY, this.hide);
   }
 
   override receive({ petData, holyData }: { petData: petdata; holyData: holydata }): void {
@@ -34,8 +34,11 @@ export class holyinfotip extends basetip {
     this.text_name.text = name;
     this.text_about.text = instruction;
     this.attrs.show(holyData.getEffects());
-    this.point.active = holymanager.instance.isTypeHolyCanWear(petData, type);
     this.btn_takeoff.onClick(() => askServer(this, () => Server.Holy.takeOff(petData.getID(), holyData.getID())));
     this.btn_replace.onClick(() => tipsmanager.instance.showSelectHolyView(petData.getID(), type, true));
+    this.keepDrawn(() => {
+      this.point.active = holymanager.instance.isTypeHolyCanWear(petData, type);
+      if (holymanager.instance.getHoly(holyData.getID())?.getOwner() !== petData.getID()) this.hide();
+    });
   }
 }

@@ -5,7 +5,7 @@ import { audiomanager } from '../../foundation/audiomanager';
 import type { basecomponent } from '../../foundation/basecomponent';
 import { basepagecontent } from '../../foundation/basepagecontent';
 import { type RowOf, text } from '../../foundation/clientdb';
-import { GAME_AD_DEF, NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { NET_EVT } from '../../foundation/eventdef';
 import { inPercent } from '../../foundation/numbers';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
@@ -52,7 +52,6 @@ export class holymergepage extends basepagecontent {
     this.btn_merge.onClick(() => this.merge(materials => Server.Holy.merge(materials)));
     this.btn_onekey.onClick(() => this.merge(() => Server.Holy.oneMerge(this.target.ID)));
     this.ad.onClaim(claim => this.askForLuck(() => claim(this.target.ID)));
-    this.addEvt([GAME_AD_DEF.AD_HOLY_COMPOSE, UI_EVT.DATA_RENEWED], () => this.updateView());
     this.addEvt(NET_EVT.HOLY_MERGE, this.swirl);
     this.addEvt(NET_EVT.HOLY_ONE_MERGE, ({ dropData = [], ...tally }: { dropData?: Drop[]; successNum: number; failNum: number }) =>
       this.swirl(dropData, tally),
@@ -61,21 +60,26 @@ export class holymergepage extends basepagecontent {
 
   override updatePage(): void {
     [this.target] = holymanager.instance.getTargets();
-    this.updateView(true);
+    this.keepDrawn(this.updateView);
+    this.grid.scrollToItem(0);
   }
 
-  private updateView(toStart = false): void {
+  override keepsStill(): boolean {
+    return this.pending > 0 || super.keepsStill();
+  }
+
+  updateView(): void {
     const chi = holymanager.instance;
     const fill = (cell: thingcell, row: RowOf<'gongfa'>) => {
       const count = chi.getHolyByBaseId(row.ID, true).length;
       cell.show(chi.createHolyByID(row.ID), { count, isChosen: row === this.target, isWaiting: chi.canMerge(row) }, () => {
         this.target = row;
-        this.updateView();
+        this.redraw();
       });
       // the count stands where the stars would
       cell.icon.hideStarUI();
     };
-    this.grid.show(chi.getTargets(), thingcell, fill, toStart);
+    this.grid.show(chi.getTargets(), thingcell, fill);
     this.showTarget();
   }
 
@@ -120,7 +124,7 @@ export class holymergepage extends basepagecontent {
     this.host.scheduleOnce(() => {
       this.node_top.active = --this.pending === 0;
       if (!this.pending) this.node_eft.destroyAllChildren();
-      this.updateView();
+      this.redraw();
       if (drops.length) tipsmanager.instance.showGetRewardTip(drops, undefined, undefined, tally);
       else this.tellFailure();
     }, SUSPENSE);

@@ -1,5 +1,4 @@
 import type { Part } from '../../engine';
-import { NET_EVT } from '../../foundation/eventdef';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { collectionview } from '../itemdraws/collectionview';
 import { chiDraw } from '../itemdraws/draws';
@@ -19,7 +18,6 @@ export class holyview extends collectionview {
       draw: chiDraw,
       isWaiting: () => holymanager.instance.isRedPoint(1),
     });
-    this.addEvt([NET_EVT.HOLY_MERGE, NET_EVT.HOLY_ONE_MERGE], this.updateRedPoint);
   }
 
   override receive({ isMerging = false } = {}): void {

@@ -1,6 +1,6 @@
 import type { Button, Node, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
-import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { NET_EVT } from '../../foundation/eventdef';
 import { scenemanager } from '../../foundation/scenemanager';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
@@ -8,6 +8,13 @@ import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { holymanager } from './holymanager';
 import { selectholycell } from './selectholycell';
+
+/** info: the choice replaces a Chi that the hero wears. */
+interface holychoice {
+  petID: number;
+  holyType: number;
+  info?: boolean;
+}
 
 /** The spare Chi that a hero may put on, the best first. */
 export class selectholyview extends basetip {
@@ -20,11 +27,14 @@ export class selectholyview extends basetip {
     super.onLoad();
     this.closeWith(this.btn_close);
     this.btn_get.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.HOLY_GENIUS));
-    this.addEvt([NET_EVT.HOLY_USEHOLY, UI_EVT.DATA_RENEWED], this.hide);
+    this.addEvt(NET_EVT.HOLY_USEHOLY, this.hide);
   }
 
-  /** info: the choice replaces a Chi that the hero wears. */
-  override receive({ petID, holyType, info = false }: { petID: number; holyType: number; info?: boolean }): void {
+  override receive(asked: holychoice): void {
+    this.keepDrawn(() => this.updateView(asked));
+  }
+
+  private updateView({ petID, holyType, info = false }: holychoice): void {
     const chi = holymanager.instance;
     const offered = chi.getOverlayHolyList().filter(({ id }) => chi.getHolyItem(id)?.type === holyType);
     const wear = (id: number) => {

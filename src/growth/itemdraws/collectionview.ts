@@ -24,7 +24,7 @@ export abstract class collectionview extends baseview {
   page_draw!: Part<itemdrawpage>;
   abstract page_own: basepagecontent;
 
-  private collection?: collection;
+  private collection!: collection;
 
   protected setUp(collection: collection): void {
     this.node_top.setHelpCfg(collection.system);
@@ -33,19 +33,18 @@ export abstract class collectionview extends baseview {
       this.page_own.node.active = tab === OWN;
       this.page_draw.node.active = tab === DRAW;
       if (tab === OWN) this.page_own.updatePage();
-      this.updateRedPoint();
     });
     this.collection = collection;
-    this.page_draw.setDraw(collection.draw, () => this.updateRedPoint());
+    this.page_draw.setDraw(collection.draw);
     this.showPage(false);
+    this.keepDrawn(this.updateView);
   }
 
   protected showPage(isOwn: boolean): void {
     this.tabs.gotoTab(isOwn ? OWN : DRAW);
   }
 
-  override updateRedPoint(): void {
-    if (!this.collection) return;
+  updateView(): void {
     this.tabs.showRedPoint(OWN, this.collection.isWaiting());
     this.tabs.showRedPoint(DRAW, isDrawWaiting(this.collection.draw));
   }

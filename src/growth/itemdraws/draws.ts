@@ -1,7 +1,7 @@
 // The two draws that bring things: what each costs, how far its box has filled, and how it is asked for.
 import { activitymamanager } from '../../activities/activitymamanager';
 import { clientdb, countOf, setting, type TextName, text } from '../../foundation/clientdb';
-import { GAME_AD_DEF, NET_EVT } from '../../foundation/eventdef';
+import { NET_EVT } from '../../foundation/eventdef';
 import type { EventName } from '../../foundation/eventmanager';
 import { playerdata } from '../../main/player/playerdata';
 import { Server } from '../../net/csdefmanager';
@@ -20,7 +20,8 @@ export interface itemdraw {
   labels: readonly [one: TextName, ten: TextName];
   /** The local storage key of whether the result screens are skipped. */
   skipKey: string;
-  events: { drawn: EventName; boxOpened: EventName; advert: EventName };
+  /** The event that brings the results. */
+  drawn: EventName;
   isOpen(): boolean;
   lockedWords(): string;
   offer(): { ticket: number; one: number; ten: number; perBox: number };
@@ -64,7 +65,7 @@ export const chiDraw: itemdraw = {
   help: 7301,
   labels: DRAW_LABELS,
   skipKey: 'skipHoly',
-  events: { drawn: NET_EVT.RECRUIT_DRAW_ITEM, boxOpened: NET_EVT.RECRUIT_DRAW_REWARD_ITEM, advert: GAME_AD_DEF.AD_HOLY_CALL_TIME },
+  drawn: NET_EVT.RECRUIT_DRAW_ITEM,
   isOpen: () => activitymamanager.instance.isDrawItemOpen(),
   lockedWords: () => text('chiDrawLocked'),
   offer() {
@@ -83,7 +84,7 @@ export const treasureDraw: itemdraw = {
   help: 7302,
   labels: ['drawTreasureOnce', 'drawTreasureTenTimes'],
   skipKey: 'skipTreasure',
-  events: { drawn: NET_EVT.RECRUIT_DRAW_TREASURE, boxOpened: NET_EVT.RECRUIT_DRAW_REWARD_TREASURE, advert: GAME_AD_DEF.AD_TREASURE_CALL_TIME },
+  drawn: NET_EVT.RECRUIT_DRAW_TREASURE,
   isOpen: () => treasuremanager.instance.isOpenTreasureRecruit(),
   lockedWords: () => text('lockedUntilLevel', setting('open_lv_fabao_draw')),
   offer: () => ({

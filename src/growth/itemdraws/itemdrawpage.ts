@@ -11,8 +11,8 @@ export class itemdrawpage extends itemdrawsection {
   btn_skip!: Part<Button>;
   ad!: Part<advertbutton>;
 
-  override setDraw(draw: itemdraw, changed?: () => void): void {
-    super.setDraw(draw, changed, draw.labels);
+  override setDraw(draw: itemdraw): void {
+    super.setDraw(draw, draw.labels);
     this.ad.onClaim(claim => claim(draw.activity?.()));
     this.btn_skip.onClick(() => {
       localstoragemanager.instance.setItem(draw.skipKey, this._isSkip ? '0' : '1');

@@ -2,8 +2,6 @@ import type { Drop, Dropped } from '../../../content/records';
 import { type Button, type Label, type Node, type Part, type ProgressBar, tween } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb, text } from '../../foundation/clientdb';
-import { UI_EVT } from '../../foundation/eventdef';
-import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { askServer } from '../../net/waiting';
 import type { drawbutton } from '../../recruit/summon/drawbutton';
@@ -34,23 +32,17 @@ export class itemdrawsection extends basecomponent {
   text_locked!: Part<Label>;
 
   protected draw!: itemdraw;
-  private changed?: () => void;
 
-  /** Sets the section up; call it only once. `changed` is called whenever a red point may have changed. */
-  setDraw(draw: itemdraw, changed?: () => void, [one, ten]: itemdraw['labels'] = DRAW_LABELS): void {
+  /** Sets the section up; call it only once. */
+  setDraw(draw: itemdraw, [one, ten]: itemdraw['labels'] = DRAW_LABELS): void {
     this.draw = draw;
-    this.changed = changed;
     this.text_title.text = clientdb.instance.getBaseVoById_not_Clone('help', draw.help)?.sysName ?? '';
     this.btn_help.onClick(() => tipsmanager.instance.showHelpTip(draw.help));
     this.btn_one.setDraw(text(one), () => this.request(this.btn_one, 0));
     this.btn_ten.setDraw(text(ten), () => this.request(this.btn_ten, 1));
     this.btn_box.onClick(() => (isBoxFull(draw) ? askServer(this.btn_box, draw.openBox) : tipsmanager.instance.refuse(text('drawChestNotReady'))));
-    this.addEvt(draw.events.drawn, ({ dropData = [] }: Dropped) => {
-      this.showResults(dropData);
-      this.updateUI();
-    });
-    this.addEvt([draw.events.boxOpened, draw.events.advert, UI_EVT.ITEM_NUM_UPDATE], this.updateUI);
-    this.updateUI();
+    this.addEvt(draw.drawn, ({ dropData = [] }: Dropped) => this.showResults(dropData));
+    this.keepDrawn(this.updateUI);
     this.showPrize(draw.prizes(), 0);
   }
 
@@ -63,8 +55,6 @@ export class itemdrawsection extends basecomponent {
     this.btn_one.showPrice(priceOf(draw, false));
     this.btn_ten.showPrice(priceOf(draw, true));
     this.updateBoxBar();
-    emit(UI_EVT.BASE_TOP_VIEW_UPDATE);
-    this.changed?.();
   }
 
   private updateBoxBar(): void {

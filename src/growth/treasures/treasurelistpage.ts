@@ -1,7 +1,6 @@
 import type { Part } from '../../engine';
 import { basepagecontent } from '../../foundation/basepagecontent';
 import { text } from '../../foundation/clientdb';
-import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { membersOf } from '../../rules/treasures';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
@@ -20,12 +19,15 @@ export class treasurelistpage extends basepagecontent {
   override onLoad(): void {
     super.onLoad();
     this.kinds.setTabTitleList([text('treasureSets'), text('treasureSingles')]);
-    this.kinds.setTabClickFunc(() => this.updatePage());
+    this.kinds.setTabClickFunc(() => this.redraw());
     this.kinds.gotoTab(SUITS);
-    this.addEvt([NET_EVT.TREASURE_ACTIVE, NET_EVT.TREASURE_UPGRADE, UI_EVT.DATA_RENEWED], this.updatePage);
   }
 
   override updatePage(): void {
+    this.keepDrawn(this.updateView);
+  }
+
+  updateView(): void {
     const treasures = treasuremanager.instance;
     const [suits, singles] = [treasures.getSuits(), treasures.getSingleIDs()];
     const isSuits = this.kinds.getCurTabIdx() === SUITS;

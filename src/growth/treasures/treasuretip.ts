@@ -47,14 +47,14 @@ export class treasuretip extends basetip {
   override receive({ treasure, isShowUp = true }: { treasure: treasuredata; isShowUp?: boolean }): void {
     this.id = treasure.getTypeID();
     this._isShowUp = isShowUp;
-    this.updateView();
+    this.keepDrawn(this.updateView);
   }
 
   private get _treasure(): treasuredata {
     return treasuremanager.instance.getTreasureByTypeID(this.id);
   }
 
-  private updateView(): void {
+  updateView(): void {
     const treasure = this._treasure;
     const [row, star] = [treasure.getBase(), treasure.getLevel()];
     const hero = clientdb.instance.getBaseVoById_not_Clone('pet', row.petOnly);
@@ -90,11 +90,10 @@ export class treasuretip extends basetip {
   private pay(request: () => void): void {
     const short = treasuremanager.instance.getCosts(this._treasure).find(({ itemId, need }) => countOf(itemId) < need);
     if (short) obtain.showObtainTip(short.itemId, true);
-    else askServer(this, request, () => this.updateView());
+    else askServer(this, request);
   }
 
   private onGrown(words: TextName): void {
     celebrate(this.icon.node, { quality: this._treasure.getBase().quality, words: text(words) });
-    this.updateView();
   }
 }

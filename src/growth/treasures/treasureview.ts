@@ -1,5 +1,4 @@
 import type { Part } from '../../engine';
-import { NET_EVT } from '../../foundation/eventdef';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { collectionview } from '../itemdraws/collectionview';
 import { treasureDraw } from '../itemdraws/draws';
@@ -14,6 +13,5 @@ export class treasureview extends collectionview {
     super.onLoad();
     const isWaiting = () => treasuremanager.instance.isRedPoint(1);
     this.setUp({ system: SYS_VIEW_ENUM.TREASURE_LIST, titles: ['treasuresTab', 'treasureDrawTab'], draw: treasureDraw, isWaiting });
-    this.addEvt([NET_EVT.TREASURE_ACTIVE, NET_EVT.TREASURE_UPGRADE], this.updateRedPoint);
   }
 }

@@ -1,7 +1,6 @@
 import type { Button, Node, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { type TextName, text } from '../../foundation/clientdb';
-import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
 import { Server } from '../../net/csdefmanager';
@@ -37,12 +36,11 @@ export class awardcentertip extends basetip {
         () => Server.AwardCenter.cleanAll(),
       ),
     );
-    this.addEvt(NET_EVT.AWARD_CENTER_GETDATA, this.showLetters);
   }
 
   override start(): void {
     super.start();
-    this.showLetters();
+    this.keepDrawn(this.showLetters);
   }
 
   private showLetters(): void {

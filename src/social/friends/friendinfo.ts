@@ -43,7 +43,6 @@ export class friendinfo extends basetip {
     this.btn_lineup.onClick(() => this.withDetail(detail => tipsmanager.instance.showOpponentInfo(detail)));
     this.btn_fight.onClick(() => this.withDetail(detail => battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattlePlayer, detail)));
     this.addEvt(NET_EVT.FRIEND_DEL_FRIEND, finish(FRIEND_MSG.DEL_FRIEND));
-    this.addEvt(NET_EVT.FRIEND_QUERY_FRIEND, this.showButtons);
   }
 
   override receive(who: friend): void {
@@ -53,7 +52,7 @@ export class friendinfo extends basetip {
     this.text_name.text = who.name;
     this.text_power.text = powerLine(who.power);
     showPresence(this.text_online, who.interval);
-    this.showButtons();
+    this.keepDrawn(this.showButtons);
   }
 
   private showButtons(): void {

@@ -1,7 +1,6 @@
 import type { Button, Label, Node, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
-import { NET_EVT } from '../../foundation/eventdef';
 import { Server } from '../../net/csdefmanager';
 import { queryServer } from '../../net/waiting';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
@@ -25,12 +24,12 @@ export class friendrecommend extends basetip {
     super.onLoad();
     this.closeWith(this.btn_close);
     this.btn_refresh.onClick(this.refresh, this);
-    this.addEvt([NET_EVT.FRIEND_RECOMMEND, NET_EVT.FRIEND_QUERY_FRIEND], this.showPeople);
     this.schedule(this.showWait, 0.25);
   }
 
   override start(): void {
     super.start();
+    this.keepDrawn(this.showPeople);
     this.refresh();
   }
 
@@ -38,7 +37,7 @@ export class friendrecommend extends basetip {
     if (friendmanager.instance.getTimeCD() >= PAUSE) {
       friendmanager.instance.setRecommendTime();
       queryServer(() => Server.Friend.recommend());
-    } else this.showPeople();
+    }
     this.showWait();
   }
 
@@ -58,7 +57,7 @@ export class friendrecommend extends basetip {
   private ask(who: friend): void {
     askForFriend(this, who, () => {
       this.asked.add(who.ID);
-      this.showPeople();
+      this.redraw();
     });
   }
 }

@@ -44,7 +44,6 @@ export class friendview extends basetip {
     this.btn_add.onClick(() => tipsmanager.instance.showAddFriend());
     this.btn_recommend.onClick(() => tipsmanager.instance.showRecommendFriend());
     this.btn_all.onClick(this.sendAndClaim, this);
-    this.addEvt([NET_EVT.FRIEND_QUERY_FRIEND, NET_EVT.FRIEND_QUERY_ASKDB], () => this.refresh());
     const tellSent = () => tipsmanager.instance.flyMsg(text('giftSent'));
     this.addEvt(NET_EVT.FRIEND_SEND_MP, tellSent);
     this.addEvt(NET_EVT.FRIEND_RECV_MP, ({ dropData }: { dropData?: unknown }) => dropData || tellSent());
@@ -55,18 +54,19 @@ export class friendview extends basetip {
     this.tabs.setTabTitleList(systemmanager.instance.getSystemFuncsNames(SYS_VIEW_ENUM.FRIEND) ?? []);
     this.tabs.setTabClickFunc(page => {
       this.page = page;
-      PAGES[page].ask?.();
-      this.refresh(true);
+      this.lv_people.scrollToTop();
+      this.keepDrawn(this.updateView);
+      this.keepAsked(() => PAGES[page].ask?.());
     });
     this.tabs.gotoTab(this.page, true);
   }
 
-  private refresh(fromStart = false): void {
+  private updateView(): void {
     const manager = friendmanager.instance;
     const { about, none, people } = PAGES[this.page];
     const shown = people();
     this.text_about.text = text(about);
-    this.lv_people.show(shown, friendcell1, (cell, friend) => cell.setData(friend, this.page), fromStart);
+    this.lv_people.show(shown, friendcell1, (cell, friend) => cell.setData(friend, this.page));
     this.node_none.active = !shown.length;
     this.node_none.child('text')!.get(Label)!.text = text(none);
     this.text_count.text = `${text('friendCount')}${manager.getFriendNum()}/${manager.getMaxFriendNum()}`;

@@ -1,7 +1,6 @@
 import type { Label, Part, Sprite } from '../../engine';
 import type { basetopview } from '../../foundation/basetopview';
 import { text } from '../../foundation/clientdb';
-import { NET_EVT } from '../../foundation/eventdef';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { type hubhouse, showWaiting } from '../../main/city/hubhouse';
@@ -42,13 +41,12 @@ export class guildmainview extends guildview {
     this.addHouse(this.raid, BUILDING.RAID, go(S.GUILD_COPY));
     this.node_top.setHelpCfg(S.GUILD);
     this.node_top.setReturnClick(go(S.MAIN));
-    this.addEvt(NET_EVT.ALLIANCE_REDPOINT, this.updateRedPoint);
   }
 
   override start(): void {
     super.start();
-    this.showGuild();
-    Server.Alliance.info();
+    this.keepDrawn(this.showGuild);
+    this.keepAsked(() => Server.Alliance.info());
   }
 
   private addHouse(house: hubhouse, kind: number, enter: () => void): void {
@@ -58,7 +56,6 @@ export class guildmainview extends guildview {
 
   /** A new member, or a new office, can change the red points. */
   protected override onGuildChanged(): void {
-    this.showGuild();
     Server.Player.queryRedPoint();
   }
 
@@ -70,10 +67,6 @@ export class guildmainview extends guildview {
     this.text_level.text = levelText(level);
     this.text_members.text = `${text('guildMemberCount')}${member_num}/${manager.getMaxMemberNum()}`;
     this.text_office.text = officeText(manager.getOffice());
-    this.updateRedPoint();
-  }
-
-  override updateRedPoint(): void {
     showWaiting(this.houses);
   }
 }

@@ -3,7 +3,6 @@ import type { Button, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { NET_EVT } from '../../foundation/eventdef';
 import { Server } from '../../net/csdefmanager';
-import { queryServer } from '../../net/waiting';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { guildmanager } from './guildmanager';
 import { guildrankcell } from './guildrankcell';
@@ -16,18 +15,25 @@ export class guildranktip extends basetip {
   lv_guilds!: Part<hvlistview>;
   own!: Part<guildrankcell>;
 
+  private ranking?: Reply<'Alliance', 'onLeaderBoards'>['data'];
+
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    this.addEvt(NET_EVT.ALLIANCE_RANK, this.updateView);
+    this.addEvt(NET_EVT.ALLIANCE_RANK, ({ data }: Reply<'Alliance', 'onLeaderBoards'>) => {
+      this.ranking = data;
+    });
   }
 
   override start(): void {
     super.start();
-    queryServer(() => Server.Alliance.leaderBoards(BY_LEVEL));
+    this.keepDrawn(this.updateView);
+    this.keepAsked(() => Server.Alliance.leaderBoards(BY_LEVEL));
   }
 
-  private updateView({ data: { list, myrank } }: Reply<'Alliance', 'onLeaderBoards'>): void {
+  private updateView(): void {
+    if (!this.ranking) return;
+    const { list, myrank } = this.ranking;
     this.lv_guilds.show(list, guildrankcell, (cell, guild, i) => cell.setData(i + 1, guild, i + 1 === myrank));
     this.own.node.active = true;
     this.own.setData(myrank, guildmanager.instance.getBaseInfo(), true);

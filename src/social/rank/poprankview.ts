@@ -1,10 +1,8 @@
 import type { Button, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
-import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { systemmanager } from '../../main/system/systemmanager';
 import { Server } from '../../net/csdefmanager';
-import { queryServer } from '../../net/waiting';
 import { BOARD } from '../../rules/contests';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
@@ -26,8 +24,6 @@ export class poprankview extends basetip {
     super.onLoad();
     this.closeWith(this.btn_close);
     this.btn_help.onClick(() => tipsmanager.instance.showHelpTip(SYS_VIEW_ENUM.RANK));
-    this.addEvt(NET_EVT.RANK_GET, () => this.showBoard(true));
-    this.addEvt(NET_EVT.RANK_PRAISE, () => this.showBoard(false));
   }
 
   override start(): void {
@@ -35,16 +31,17 @@ export class poprankview extends basetip {
     this.tabs.setTabTitleList(systemmanager.instance.getSystemFuncsNames(SYS_VIEW_ENUM.RANK) ?? []);
     this.tabs.setTabClickFunc(tab => {
       this.board = tab + 1;
-      this.showBoard(true);
-      queryServer(() => Server.Rank.getRank(this.board));
+      this.lv_rank.scrollToTop();
+      this.keepDrawn(this.showBoard);
+      this.keepAsked(() => Server.Rank.getRank(this.board));
     });
     this.tabs.gotoTab(0, true);
   }
 
-  private showBoard(fromTop: boolean): void {
+  private showBoard(): void {
     const { board } = this;
     const own = rankmanager.instance.getOwnRow(board);
-    this.lv_rank.show(rankmanager.instance.getRankByType(board) ?? [], poprankcell, (cell, entry) => cell.setData(board, entry), fromTop);
+    this.lv_rank.show(rankmanager.instance.getRankByType(board) ?? [], poprankcell, (cell, entry) => cell.setData(board, entry));
     this.row_own.node.active = !!own;
     if (own) this.row_own.setData(board, own);
   }

@@ -13,8 +13,10 @@ export function showLight(holder: Node, name: string, code: string, isOn: boolea
   lights[name] = isOn;
   const known = holder.child(name) as spinebase | null;
   if (known) {
+    const isPlaying = isOn && known.active;
     known.active = isOn;
-    if (isOn) play(known, dress);
+    if (isPlaying) dress?.(known);
+    else if (isOn) play(known, dress);
   } else if (isNew) {
     spinemanager.instance.createSpine(code, light => {
       if (!light) return;

@@ -13,7 +13,7 @@ import { rewardcell, showReward } from '../../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { artifactmanager } from '../artifactmanager';
 import { bossOf, showFloorName } from './floorbadge';
-import { findsOf, WING_EVENTS, type wing } from './wing';
+import { findsOf, type wing } from './wing';
 
 const clock = (seconds: number) => commontool.instance.formatclock(seconds);
 export function exploreCountLine(shown: wing): string {
@@ -63,8 +63,11 @@ export class artifactbattletip extends basetip {
 
   override receive(row: RowOf<'artifactmap'>): void {
     this.groupID = row.id;
-    this.addEvt(WING_EVENTS, this.tick);
+    this.keepDrawn(this.updateView);
     this.schedule(() => this.tick(), 1);
+  }
+
+  updateView(): void {
     this.showFloor(this.wing);
     this.tick();
   }

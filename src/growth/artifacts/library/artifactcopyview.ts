@@ -3,10 +3,10 @@ import { DESIGN } from '../../../engine/design';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
 import { tipsmanager } from '../../../foundation/tipsmanager';
+import { Server } from '../../../net/csdefmanager';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
 import { artifactmanager } from '../artifactmanager';
 import type { artifactcopyitem } from './artifactcopyitem';
-import { WING_EVENTS } from './wing';
 
 /** The map of the Lost Library. */
 export class artifactcopyview extends baseview {
@@ -19,10 +19,9 @@ export class artifactcopyview extends baseview {
     for (const [i, { row }] of artifactmanager.instance.getWings().entries()) {
       this.wing[i].node.setPosition(row.pos[0] - DESIGN.width / 2, row.pos[1] - DESIGN.height / 2);
     }
-    this.addEvt(WING_EVENTS, this.updateView);
+    this.keepDrawn(this.updateView);
     this.schedule(() => this.updateView(), 1);
-    this.updateView();
-    artifactmanager.instance.queryCopyDB();
+    this.keepAsked(() => Server.ArtifactCopy.query());
   }
 
   /** groupID: the wing from whose fight the player comes back. */
@@ -32,7 +31,7 @@ export class artifactcopyview extends baseview {
     params.groupID = undefined;
   }
 
-  private updateView(): void {
+  updateView(): void {
     for (const [i, one] of artifactmanager.instance.getWings().entries()) this.wing[i].setData(one);
   }
 }

@@ -26,31 +26,38 @@ export class artifactdispatchtip extends basetip {
   node_none!: Part<Node>;
   btn_ok!: Part<Button>;
 
-  private candidates: petdata[] = [];
+  private asked!: dispatchparams;
   private choice?: petdata;
+  private camp = 0;
 
-  override receive({ condition, index, choose, callback }: dispatchparams): void {
-    const least = Math.min(...qualitiesAsked(condition).map(({ quality }) => quality));
+  override receive(asked: dispatchparams): void {
+    const { index, choose, callback } = (this.asked = asked);
     const answer = (hero?: petdata) => {
       callback(hero);
       this.hide();
     };
     this.choice = choose[index];
-    this.candidates = freeHeroes().filter(hero => hero.getQuality() >= least && (hero === this.choice || !choose.includes(hero)));
     this.btn_close.onClick(() => answer());
     this.btn_ok.onClick(() => answer(this.choice));
-    this.tabs.onChoose(camp => this.showCamp(camp));
+    this.tabs.onChoose(camp => {
+      this.camp = camp;
+      this.redraw();
+    });
     this.tabs.show(0);
-    this.showCamp(0);
+    this.keepDrawn(this.updateView);
   }
 
-  private showCamp(camp: number): void {
-    const shown = ofCamp(this.candidates, camp);
+  updateView(): void {
+    const { condition, index, choose } = this.asked;
+    const least = Math.min(...qualitiesAsked(condition).map(({ quality }) => quality));
+    const candidates = freeHeroes().filter(hero => hero.getQuality() >= least && (hero === choose[index] || !choose.includes(hero)));
+    if (this.choice && !candidates.includes(this.choice)) this.choice = undefined;
+    const shown = ofCamp(candidates, this.camp);
     this.node_none.active = !shown.length;
     this.grid.show(shown, thingcell, (cell, hero) =>
       cell.show(hero, { isChosen: hero === this.choice }, () => {
         this.choice = hero;
-        this.showCamp(camp);
+        this.redraw();
       }),
     );
   }

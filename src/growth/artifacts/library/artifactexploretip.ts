@@ -50,7 +50,7 @@ export class artifactexploretip extends basetip {
     this.btn_onekey.onClick(() => {
       this.chosen = pickParty(this.condition, freeHeroes().map(asExplorer)).map(({ hero }) => hero);
       if (!this.chosen.length) tipsmanager.instance.refuse(text('nobodyFitsExploration'));
-      this.updateView();
+      this.redraw();
     });
     this.btn_explore.onClick(() => this.explore());
   }
@@ -65,13 +65,12 @@ export class artifactexploretip extends basetip {
     this.text_about.text = this.floor.desc;
     this.lv_finds.show(findsOf(this.floor), rewardcell, (cell, id) => cell.setData(id));
     this.text_condition.text = this.condition.desc;
-    this.text_count.text = exploreCountLine(wing);
     centreRow(
       this.slot.map(({ node }) => node),
       campsAsked(this.condition).length,
       PITCH.slot,
     );
-    this.updateView();
+    this.keepDrawn(this.updateView);
   }
 
   private get party(): petdata[] {
@@ -87,10 +86,14 @@ export class artifactexploretip extends basetip {
   }
   private setChoosePet(hero: petdata | undefined, index: number): void {
     this.chosen[index] = hero;
-    this.updateView();
+    this.redraw();
   }
 
-  private updateView(): void {
+  /** Whoever was chosen stays so, unless he has gone elsewhere meanwhile. */
+  updateView(): void {
+    const free = freeHeroes();
+    this.chosen = this.chosen.map(hero => hero && free.find(one => one === hero));
+    this.text_count.text = exploreCountLine(artifactmanager.instance.getWing(this.floor.groupId));
     this.slot.forEach((icon, i) => {
       if (this.chosen[i]) icon.setItem(this.chosen[i]);
       else icon.showAdd();

@@ -25,18 +25,21 @@ export class artifactspeedtip extends basetip {
 
   override isHideOtherTip = false;
 
-  override receive({ groupID, leftTime }: { groupID: number; leftTime: number }): void {
+  override receive({ groupID }: { groupID: number; leftTime: number }): void {
     const [item, seconds] = [setting('petbox_time_item'), setting('petbox_time_down')];
+    const timeLeft = () => artifactmanager.instance.getWing(groupID).timeLeft;
     this.closeWith(this.btn_close);
     this.icon.setItemId(item);
-    this.count.setLimit(Math.min(countOf(item), Math.ceil(leftTime / seconds)), count => {
-      this.icon.setPrecentCount(countOf(item), count);
-      this.text_saved.text = `${text('explorationTimeSaved')}  ${clock(count * seconds)}`;
-    });
+    this.keepDrawn(() =>
+      this.count.setLimit(Math.min(countOf(item), Math.ceil(timeLeft() / seconds)), count => {
+        this.icon.setPrecentCount(countOf(item), count);
+        this.text_saved.text = `${text('explorationTimeSaved')}  ${clock(count * seconds)}`;
+      }),
+    );
     this.count.toLimit();
     this.btn_speed.onClick(() => {
       // the exploration may have come back meanwhile
-      if (!artifactmanager.instance.getWing(groupID).timeLeft) return this.hide();
+      if (!timeLeft()) return this.hide();
       if (!countOf(item)) return obtain.showObtainTip(item, true);
       askServer(
         this.btn_speed,

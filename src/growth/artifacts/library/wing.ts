@@ -1,21 +1,11 @@
 import type { ArtifactExplore } from '../../../../content/protocol/ArtifactCopy';
 import { type RowOf, rowsOf, setting } from '../../../foundation/clientdb';
-import { GAME_AD_DEF, NET_EVT } from '../../../foundation/eventdef';
 import { player, server } from '../../../foundation/ports';
 import { cell } from '../../../rules/effects';
 import { exploreLeft } from '../../../rules/library';
 import { closesIn } from '../../../rules/time';
 
 export type floorrow = RowOf<'artifactmapdata'>;
-
-/** The events after which a wing may have changed. */
-export const WING_EVENTS = [
-  NET_EVT.ARTIFACT_COPY_QUERY,
-  NET_EVT.ARTIFACT_COPY_GUARD,
-  NET_EVT.ARTIFACT_COPY_REWARD,
-  NET_EVT.ARTIFACT_ADD_SPEED,
-  GAME_AD_DEF.AD_ARTIFACTCOPY_SPEED,
-];
 
 export const floorsOf = (groupID: number): floorrow[] => rowsOf('artifactmapdata').filter(({ groupId }) => groupId === groupID);
 

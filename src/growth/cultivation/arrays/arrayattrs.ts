@@ -9,6 +9,8 @@ import { zhenfamanager } from './zhenfamanager';
 /** What a Formation gives every hero. An amount that has risen since it was last shown counts up. */
 export class arrayattrs extends basecomponent {
   private shown: { arrayID: number; values: ByType } | null = null;
+  /** What each row says, so that an amount that is drawn again counts on. */
+  private readonly said: string[] = [];
 
   /** Shows a Formation's attributes. next: the values to show beside them. */
   show(arrayID: number, next?: ByType): void {
@@ -23,9 +25,13 @@ export class arrayattrs extends basecomponent {
       const { type, value } = effects[i];
       const amount = labelOf(row, 'text_value');
       labelOf(row, 'text_name').text = text('formationWholeTeam') + db.getEffectTypeStr(type);
-      stopTweens(amount.node);
-      amount.text = db.getAttrChangeStr(type, value);
-      if (value > before[type] && !db.isPercentAttr(type)) uihelper.instance.createLabelChangeAct(amount, before[type], value);
+      const says = `${arrayID} ${type} ${value}`;
+      if (says !== this.said[i]) {
+        this.said[i] = says;
+        stopTweens(amount.node);
+        amount.text = db.getAttrChangeStr(type, value);
+        if (value > before[type] && !db.isPercentAttr(type)) uihelper.instance.createLabelChangeAct(amount, before[type], value);
+      }
       row.child('img_arrow')!.active = !!next;
       labelOf(row, 'text_next').text = next ? db.getAttrChangeStr(type, next[type] ?? 0) : '';
     });

@@ -1,6 +1,5 @@
 import type { Button, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
-import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
 import { MAIN_SLOT } from '../../../rules/arrays';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { zhenfacell } from './zhenfacell';
@@ -14,11 +13,10 @@ export class zhenfaselecttip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    this.addEvt([NET_EVT.ZHENFA_FORMATION, UI_EVT.DATA_RENEWED], () => this.list.updateAllItems());
   }
 
   /** formationType: the team's slot. */
   override receive({ formationType = MAIN_SLOT }: { formationType?: number } = {}): void {
-    this.list.show(zhenfamanager.instance.getCfgList(), zhenfacell, (cell, { id }) => cell.setData(id, formationType));
+    this.keepDrawn(() => this.list.show(zhenfamanager.instance.getCfgList(), zhenfacell, (cell, { id }) => cell.setData(id, formationType)));
   }
 }

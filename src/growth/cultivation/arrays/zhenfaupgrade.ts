@@ -40,16 +40,24 @@ export class zhenfaupgrade extends basecomponent {
 
   updateUI(arrayID: number): void {
     const arrays = zhenfamanager.instance;
+    const isOther = arrayID !== this.arrayID;
     this.arrayID = arrayID;
+    if (isOther) this.moveOn();
     const { elements } = this;
     this.img_centre.path = arrays.getZhenFaCfgByID(arrayID)!.code2;
     this.text_level.text = text('formationLevel') + (arrays.getSvrDataByID(arrayID)?.level ?? 0);
     this.attrs.show(arrayID);
     this.text_max.node.active = !elements.length;
     this.btn_upgrade.node.active = this.btn_onekey.node.active = elements.length > 0;
-    const kept = elements[this._curElementsIdx - 1]?.isFeedable;
-    this.choose((!kept && elements.find(({ isFeedable }) => isFeedable)?.element) || this._curElementsIdx);
+    this.choose(this._curElementsIdx);
   }
+
+  /** Chooses the first element that can be fed, unless the chosen one can. */
+  private readonly moveOn = (): void => {
+    const { elements } = this;
+    if (elements[this._curElementsIdx - 1]?.isFeedable) return;
+    this._curElementsIdx = elements.find(({ isFeedable }) => isFeedable)?.element ?? this._curElementsIdx;
+  };
 
   private choose(chosen: number): void {
     this._curElementsIdx = chosen;
@@ -65,12 +73,12 @@ export class zhenfaupgrade extends basecomponent {
   private feedChosen(): void {
     const { element, item, isFull } = this.elements[this._curElementsIdx - 1];
     if (isFull) tipsmanager.instance.refuse(text('elementAlreadyFull'));
-    else if (checkPrice([{ itemId: item, need: 1 }])) askServer(this, () => Server.ZhenFa.upgrade(this.arrayID, element));
+    else if (checkPrice([{ itemId: item, need: 1 }])) askServer(this, () => Server.ZhenFa.upgrade(this.arrayID, element), this.moveOn);
   }
 
   private feedAll(): void {
     if (zhenfamanager.instance.isCanUpgrade(this.arrayID)) {
-      askServer(this, () => Server.ZhenFa.onkeyUpgrade(this.arrayID));
+      askServer(this, () => Server.ZhenFa.onkeyUpgrade(this.arrayID), this.moveOn);
       return;
     }
     tipsmanager.instance.refuse(text('notEnoughFormationItems'));

@@ -2,7 +2,7 @@ import type { Button, Part } from '../../../engine';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
 import { type TextName, text } from '../../../foundation/clientdb';
-import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
+import { NET_EVT } from '../../../foundation/eventdef';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { systemmanager } from '../../../main/system/systemmanager';
 import { MAIN_SLOT } from '../../../rules/arrays';
@@ -41,14 +41,13 @@ export class zhenfaview extends baseview {
     this.addEvt(NET_EVT.ZHENFA_UPGRADE, () => this.onGrown('formationUpgraded'));
     this.addEvt(NET_EVT.ZHENFA_ONEKEY_UPGRADE, () => this.onGrown('formationUpgraded'));
     this.addEvt(NET_EVT.ZHENFA_STAR, () => this.onGrown('formationGainedStar'));
-    this.addEvt(UI_EVT.ITEM_NUM_UPDATE, this.refresh);
   }
 
   override start(): void {
     super.start();
     this.tabs.setTabTitleList(Object.values(systemmanager.instance.getSystemFuncsNames(S.ZHENFA) ?? {}));
     this.tabs.setTabClickFunc(tab => this.showPage(tab));
-    this.refresh();
+    this.keepDrawn(this.updateView);
   }
 
   private get arrayID(): number {
@@ -67,10 +66,10 @@ export class zhenfaview extends baseview {
 
   private select(index: number): void {
     this._curZhenFaIdx = index;
-    this.refresh();
+    this.redraw();
   }
 
-  private refresh(): void {
+  updateView(): void {
     const arrays = zhenfamanager.instance;
     const { arrayID, tabs, btn_go } = this;
     this.lv_icon.show(this.rows, c_zhenfaicon, (icon, row, index) => {
@@ -101,7 +100,6 @@ export class zhenfaview extends baseview {
   }
 
   private onGrown(words: TextName): void {
-    this.refresh();
     const star = zhenfamanager.instance.getSvrDataByID(this.arrayID)?.star ?? 0;
     celebrate(this.pages[this.tabs.getCurTabIdx()].centre, { quality: 3 + star, words: text(words) });
   }

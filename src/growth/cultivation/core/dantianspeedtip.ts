@@ -2,7 +2,6 @@ import type { Button, Label, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { countOf, setting, text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
-import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { ADVERT } from '../../../rules/adverts';
 import { offerOf } from '../../../widgets/advertbutton';
@@ -31,13 +30,11 @@ export class dantianspeedtip extends basetip {
     this.icon.setItemId(itemId);
     this.text_item.text = savedText(setting('dantian_acc_time'));
     this.text_ad.text = savedText(offerOf(ADVERT.CORE_RUSH)?.row.parm1[0] ?? 0);
-    this.addEvt(NET_EVT.DANTIAN_UPDATE, this.refresh);
-    this.addEvt(NET_EVT.DANTIAN_SPEED, this.refresh);
-    this.schedule(() => this.refresh(), 1);
-    this.refresh();
+    this.keepDrawn(this.updateView);
+    this.schedule(() => this.updateView(), 1);
   }
 
-  private refresh(): void {
+  updateView(): void {
     const { backpack, hasAllPoints, getMaxDanTianCount } = dantianmanager.instance;
     this.text_points.text = `${backpack.total}/${getMaxDanTianCount()}`;
     this.text_time.text = nextPointText();

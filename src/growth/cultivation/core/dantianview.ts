@@ -1,7 +1,6 @@
 import type { Part } from '../../../engine';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
-import { NET_EVT } from '../../../foundation/eventdef';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { systemmanager } from '../../../main/system/systemmanager';
 import { slotsOf } from '../../../rules/lineups';
@@ -35,9 +34,8 @@ export class dantianview extends baseview {
     this.tabs.setTabTitleList(systemmanager.instance.getSystemFuncsNames(S.DANTIAN_GENIUS) ?? {});
     this.tabs.setTabClickFunc(tab => this.showPage(tab === S.DANTIAN_TIAOQI));
     this.tabs.gotoTab(S.DANTIAN_YUNGONG, true);
-    this.showRedPoints();
-    this.addEvt(NET_EVT.DANTIAN_UPDATE, this.showRedPoints);
-    dantianmanager.instance.askForPoints();
+    this.keepDrawn(this.showRedPoints);
+    this.keepAsked(dantianmanager.instance.askForPoints);
   }
 
   private showPage(isMerging: boolean): void {

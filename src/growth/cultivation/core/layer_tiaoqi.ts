@@ -2,11 +2,10 @@ import { type Button, type Label, type Node, type Part, type Sprite, setGray, st
 import { audiomanager } from '../../../foundation/audiomanager';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { clientdb, text } from '../../../foundation/clientdb';
-import { NET_EVT } from '../../../foundation/eventdef';
 import { obtain } from '../../../foundation/ports';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
-import { askServer } from '../../../net/waiting';
+import { askServer, waitsForServer } from '../../../net/waiting';
 import { MERGED, TOP_CURRENT } from '../../../rules/core';
 import { animationOf, playEffect } from '../../../widgets/effects';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
@@ -43,7 +42,10 @@ export class layer_tiaoqi extends basecomponent {
     this.btn_type.forEach((button, i) => void button.onClick(() => this.isMerging || this.choose(i + 1)));
     this.btn_merge.onClick(this.mergePicks, this);
     this.btn_onekey.onClick(this.mergeAll, this);
-    this.addEvt(NET_EVT.DANTIAN_UPDATE, this.refresh);
+  }
+
+  override keepsStill(): boolean {
+    return this.isMerging || super.keepsStill();
   }
 
   /** Called when the page is shown. Gives up a merge that was under way when the page was left. */
@@ -63,12 +65,15 @@ export class layer_tiaoqi extends basecomponent {
       node.setPosition(x, y);
       node.opacity = 255;
     }
-    this.refresh();
+    this.keepDrawn(this.updateView);
   }
 
-  private refresh(): void {
+  updateView(): void {
     const core = dantianmanager.instance;
-    const { kind, taken } = this;
+    const { taken } = this;
+    // what lies in the places stays there, as far as the player still has it
+    const kind = (this.kind = this.kind && core.createGangQiByTypeID(this.kind.svrID));
+    for (const place of [...taken].slice(kind?.num ?? 0)) taken.delete(place);
     this.img_chosen.node.x = this.btn_type[this.type - 1].node.x;
     this.btn_type.forEach(({ node }, i) => {
       node.child('point')!.active = core.isCanUpgrade(i + 1);
@@ -106,14 +111,14 @@ export class layer_tiaoqi extends basecomponent {
     else {
       this.kind = current;
       taken.add(this.place.findIndex((_, i) => !taken.has(i)));
-      this.refresh();
+      this.redraw();
     }
   }
 
   private putBack(place: number): void {
     if (this.isMerging) return;
     this.taken.delete(place);
-    this.refresh();
+    this.redraw();
   }
 
   // ---- merging ----
@@ -131,7 +136,7 @@ export class layer_tiaoqi extends basecomponent {
 
   /** The places draw together and whirl; only then is the server asked. */
   private merge(request: () => void): void {
-    if (this.isMerging) return;
+    if (this.isMerging || waitsForServer(this)) return;
     this.isMerging = true;
     this.homes = this.place.map(({ node: { x, y } }) => ({ x, y }));
     for (const { node } of this.place.slice(1)) tween(node).to(GATHER_SECONDS, this.homes[0], { easing: 'backIn' }).to(0.2, { opacity: 0 }).start();

@@ -2,7 +2,6 @@ import { type Button, type Label, type Node, type Part, type RichText, stopTween
 import { basecomponent } from '../../../foundation/basecomponent';
 import { rowsOf, type TextName, text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
-import { NET_EVT } from '../../../foundation/eventdef';
 import { qualityColour } from '../../../foundation/qualitycolour';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { petmanager } from '../../../heroes/petmanager';
@@ -54,7 +53,6 @@ export class layer_yungong extends basecomponent {
     const fade = () => tween(this.node_msgTip).delay(0.5).to(0.5, { opacity: 0 }).start();
     this.orbit.onHold(() => this.explain('orbitBonus', this.orbitLines()), fade);
     this.unity.onHold(() => this.explain('unityBonus', this.unityLines()), fade);
-    this.addEvt([NET_EVT.DANTIAN_UPDATE, NET_EVT.DANTIAN_MODIFY_GANGQI, NET_EVT.PET_JOIN_FORMATION], this.refresh);
   }
 
   override update(): void {
@@ -71,11 +69,11 @@ export class layer_yungong extends basecomponent {
   setData({ slot }: { slot: number }): void {
     this.place = slot;
     this.tellPlace(slot);
-    this.refresh();
+    this.keepDrawn(this.updateView);
     this.update();
   }
 
-  private refresh(): void {
+  updateView(): void {
     const core = dantianmanager.instance;
     const { place } = this;
     this.heroes.show(petmanager.instance.getTeamPetList(), corehero, (cell, hero) =>

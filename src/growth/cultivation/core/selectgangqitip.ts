@@ -1,7 +1,7 @@
 import type { Button, Label, Node, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { text } from '../../../foundation/clientdb';
-import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
+import { NET_EVT } from '../../../foundation/eventdef';
 import { obtain } from '../../../foundation/ports';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
@@ -18,13 +18,23 @@ export class selectgangqitip extends basetip {
   node_none!: Part<Node>;
   btn_get!: Part<Button>;
 
+  private slot = 1;
+  private gqType = 1;
+
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    this.addEvt([NET_EVT.DANTIAN_MODIFY_GANGQI, UI_EVT.DATA_RENEWED], this.hide);
+    this.btn_get.onClick(() => obtain.showObtainTip(currentID(this.gqType, 1)));
+    this.addEvt(NET_EVT.DANTIAN_MODIFY_GANGQI, this.hide);
   }
 
   override receive({ slot, gqType }: { slot: number; gqType: number }): void {
+    Object.assign(this, { slot, gqType });
+    this.keepDrawn(this.updateView);
+  }
+
+  updateView(): void {
+    const { slot, gqType } = this;
     const core = dantianmanager.instance;
     const entries = core.getGangQiSelectListByType(slot, gqType);
     const change = (id: number, isUsed: boolean) => {
@@ -37,6 +47,5 @@ export class selectgangqitip extends basetip {
       cell.show(data, isUsed, core.getFreeCells(slot, gqType), () => change(data.svrID, isUsed)),
     );
     this.node_none.active = !entries.length;
-    this.btn_get.onClick(() => obtain.showObtainTip(currentID(gqType, 1)));
   }
 }

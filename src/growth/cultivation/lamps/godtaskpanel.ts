@@ -35,14 +35,19 @@ export class godtaskpanel extends basecomponent {
     super.onLoad();
     this.get(Button)!.onClick(this.onClick, this);
     this.addEvt(NET_EVT.GODTASK_REWARD, (data: { dropData?: dropentry[] }) => {
-      this.refresh();
+      this.redraw();
       this.point(!!this.ready);
       // the panel lives on behind the screen of the lamps, which shows its rewards itself
       if (scenemanager.instance.getCurViewData()?.sysData.sysID === S.GODTASK) return;
       tipsmanager.instance.showGetRewardTip(data.dropData, () => petcalculatemanager.instance.checkAttrTip());
     });
-    this.addEvt(UI_EVT.PLAYER_UPDATE_MSG, this.refresh);
-    this.refresh();
+    // what is switched off isn't drawn, so a level-up has to switch it on
+    this.addEvt(UI_EVT.PLAYER_UPDATE_MSG, this.appear);
+    this.appear();
+    this.keepDrawn(this.updateView);
+  }
+  private appear(): void {
+    this.node.active = systemmanager.instance.isOpenSys(S.GODTASK);
   }
 
   private onClick(): void {
@@ -51,9 +56,7 @@ export class godtaskpanel extends basecomponent {
     else scenemanager.instance.changeViewBySysID(S.GODTASK);
   }
 
-  private refresh(): void {
-    this.node.active = systemmanager.instance.isOpenSys(S.GODTASK);
-    if (!this.node.active) return;
+  updateView(): void {
     const lamps = godtaskmanager.instance;
     const { godID = 1, godLv = 1 } = lamps.getGodTaskDB();
     const first = (status: number) => TASKS.find(n => lamps.getTaskStatus(godID, godLv, n) === status);

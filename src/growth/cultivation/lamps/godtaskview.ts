@@ -3,7 +3,7 @@ import { audiomanager } from '../../../foundation/audiomanager';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
 import { clientdb, text } from '../../../foundation/clientdb';
-import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
+import { NET_EVT } from '../../../foundation/eventdef';
 import { spinemanager } from '../../../foundation/spinemanager';
 import { type dropentry, tipsmanager } from '../../../foundation/tipsmanager';
 import { petcalculatemanager } from '../../../heroes/petcalculatemanager';
@@ -37,6 +37,8 @@ export class godtaskview extends baseview {
 
   private readonly lamps = godtaskmanager.instance;
   private chosen = 1;
+  /** The lamp and level whose lasting bubble is out. */
+  private marked = '';
 
   override onLoad(): void {
     super.onLoad();
@@ -48,7 +50,7 @@ export class godtaskview extends baseview {
     });
     this.btn_attr.onClick(() => tipsmanager.instance.showAddAttrTip(this.lamps.getAttr()));
     this.addEvt(NET_EVT.GODTASK_REWARD, this.onReward);
-    this.addEvt(UI_EVT.DATA_RENEWED, this.goToPresent);
+    this.keepDrawn(this.updateView);
     this.goToPresent();
   }
 
@@ -67,9 +69,8 @@ export class godtaskview extends baseview {
 
   private goTo(godID: number): void {
     this.chosen = Math.min(godID, this.lamps.getMaxID());
-    const ids = Object.keys(this.lamps.getGodTaskConfigData()).map(Number);
-    this.lv_icon.show(ids, lampcell, (cell, id) => cell.show(id, id === this.chosen, id <= this.place().godID, () => this.choose(id)));
-    this.refresh();
+    hide(this.img_attr1.node);
+    this.redraw();
   }
 
   private choose(godID: number): void {
@@ -82,9 +83,10 @@ export class godtaskview extends baseview {
     this.goTo(godID);
   }
 
-  private refresh(): void {
+  updateView(): void {
     const { godID, godLv } = this.place();
-    hide(this.img_attr1.node);
+    const ids = Object.keys(this.lamps.getGodTaskConfigData()).map(Number);
+    this.lv_icon.show(ids, lampcell, (cell, id) => cell.show(id, id === this.chosen, id <= godID, () => this.choose(id)));
     this.showPresentBonus();
     this.showChain();
     this.text_name.text = this.lamps.getName(this.chosen);
@@ -133,6 +135,9 @@ export class godtaskview extends baseview {
   private showPresentBonus(): void {
     const { node } = this.img_attr2;
     const level = this.markedLevel;
+    const marked = `${this.chosen} ${level}`;
+    if (marked === this.marked) return;
+    this.marked = marked;
     if (!level) hide(node);
     else this.bubble(node, level).start();
   }
@@ -154,7 +159,9 @@ export class godtaskview extends baseview {
 
   // ---- rewards ----
 
+  /** Tells what a reward has brought. Without one the tasks have only got further. */
   private onReward(data: { dropData?: dropentry[] }): void {
+    if (!data.dropData) return;
     tipsmanager.instance.showGetRewardTip(data.dropData, () => this.isValid && this.celebrate());
     this.goToPresent();
   }
@@ -174,7 +181,6 @@ export class godtaskview extends baseview {
       true,
     );
     this.scheduleOnce(() => petcalculatemanager.instance.checkAttrTip(), 1);
-    this.scheduleOnce(() => this.goToPresent(), 2.5);
   }
 }
 

@@ -1,7 +1,7 @@
 import type { Button, Label, Node, Part, Sprite } from '../../../engine';
 import { basepagecontent } from '../../../foundation/basepagecontent';
 import { type costentry, type TextName, text } from '../../../foundation/clientdb';
-import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
+import { NET_EVT } from '../../../foundation/eventdef';
 import { qualityColour } from '../../../foundation/qualitycolour';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
@@ -40,25 +40,34 @@ export class layer_heartlaw_insight extends basepagecontent {
 
   override onLoad(): void {
     super.onLoad();
-    for (const point of POINTS) this.node_point[point - 1].setPointIdx(point, () => this.choose(point));
+    for (const point of POINTS)
+      this.node_point[point - 1].setPointIdx(point, () => {
+        this.choose(point);
+        this.updateView();
+      });
     this.btn_insight.onClick(this.ponder, this);
     this.addEvt(NET_EVT.HEARTLAW_INSIGT, this.onRaised);
-    this.addEvt(UI_EVT.ITEM_NUM_UPDATE, this.showCosts);
   }
 
+  /** Called with another Maxim, it begins with the first Point that can be raised. */
   override updatePage(maxim: heartlawdata): void {
+    const isOther = maxim !== this.maxim;
     this.maxim = maxim;
+    if (isOther) this.choose(POINTS.find(point => !maxim.isAtCap(point)) ?? 1);
     this.img_scroll.path = `ui/xinfa/${maxim.base.icon}`;
     this.text_name.text = maxim.base.name;
     this.text_name.color = qualityColour(maxim.quality);
-    this.choose(POINTS.find(point => !maxim.isAtCap(point)) ?? 1);
+    this.updateView();
   }
 
-  private choose(chosen: number): void {
-    const { maxim } = this;
-    if (!maxim) return;
-    this.point = chosen;
+  private choose(point: number): void {
+    this.point = point;
     this.materials = [];
+  }
+
+  private updateView(): void {
+    const { maxim, point: chosen } = this;
+    if (!maxim) return;
     for (const point of POINTS) {
       const cell = this.node_point[point - 1];
       cell.setData({ cur: maxim.getPointLevel(point), max: maxim.getMaxLvByPointIdx(point), startLv: maxim.getStartLvByPointIdx(point) });
@@ -82,7 +91,6 @@ export class layer_heartlaw_insight extends basepagecontent {
 
   private onRaised(): void {
     if (!this.maxim || !this.node.active) return;
-    this.choose(this.point);
     const words = text('maximLevelOf', this.maxim.getPointLevel(this.point));
     celebrate(this.node_point[this.point - 1].img_point.node, { quality: this.maxim.quality, words });
   }
@@ -96,6 +104,7 @@ export class layer_heartlaw_insight extends basepagecontent {
 
   private showCosts(): void {
     const { items, maxims } = this.price;
+    if (!maxims) this.materials = [];
     this.btn_insight.text = text(maxims ? 'maximBreakthrough' : 'ponderMaxims');
     this.cost.forEach((cell, i) => {
       cell.node.active = i < items.length + Number(!!maxims);
@@ -106,7 +115,10 @@ export class layer_heartlaw_insight extends basepagecontent {
     });
   }
 
+  /** What was chosen stays so, as far as it is still free. */
   private showMaterials(cell: c_costitem, { quality, need }: maximcost): void {
+    const canSelList = heartlawmanager.instance.getQualityMaterialList(quality, this.maxim!.svrID);
+    this.materials = this.materials.filter(maxim => canSelList.includes(maxim)).slice(0, need);
     const [first] = this.materials;
     if (first) cell.setData({ itemId: first.baseID, have: this.materials.length, need });
     else cell.showAdd({ itemId: 0, showName: MATERIALS[quality] ? text(MATERIALS[quality]) : '', need });
@@ -114,7 +126,6 @@ export class layer_heartlaw_insight extends basepagecontent {
       this.materials = chosen;
       this.showCosts();
     };
-    const canSelList = heartlawmanager.instance.getQualityMaterialList(quality, this.maxim!.svrID);
     cell.setCallBack(() => tipsmanager.instance.showHeartLawPreviewTip({ canSelList, need, selList: this.materials, callFunc }));
   }
 

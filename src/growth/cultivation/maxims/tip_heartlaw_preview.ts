@@ -1,11 +1,11 @@
 import type { Button, Label, Node, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { text } from '../../../foundation/clientdb';
-import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { thingcell } from '../../pieces/thingcell';
 import type { heartlawdata } from './heartlawdata';
+import { heartlawmanager } from './heartlawmanager';
 
 export interface materialchoice {
   canSelList: readonly heartlawdata[];
@@ -34,25 +34,27 @@ export class tip_heartlaw_preview extends basetip {
       this.choice.callFunc([...this.chosen]);
       this.close();
     });
-    this.addEvt([NET_EVT.HEARTLAW_TAKE_ON, NET_EVT.HEARTLAW_TAKE_OFF, UI_EVT.DATA_RENEWED], this.hide);
   }
 
   override receive(choice: materialchoice): void {
     this.choice = choice;
     this.chosen = new Set(choice.selList);
-    this.node_none.active = !choice.canSelList.length;
-    this.refresh();
+    this.keepDrawn(this.updateView);
   }
 
-  private refresh(): void {
+  /** Those that are still free. */
+  updateView(): void {
+    const free = this.choice.canSelList.filter(maxim => heartlawmanager.instance.getObjBySvrId(maxim.svrID) === maxim && !maxim.owner);
+    for (const maxim of this.chosen) if (!free.includes(maxim)) this.chosen.delete(maxim);
+    this.node_none.active = !free.length;
     this.text_count.text = text('maximsChosen', this.chosen.size, this.choice.need);
-    this.grid.show(this.choice.canSelList, thingcell, (cell, maxim) => cell.show(maxim, { isChosen: this.chosen.has(maxim) }, () => this.toggle(maxim)));
+    this.grid.show(free, thingcell, (cell, maxim) => cell.show(maxim, { isChosen: this.chosen.has(maxim) }, () => this.toggle(maxim)));
   }
 
   private toggle(maxim: heartlawdata): void {
     if (this.chosen.has(maxim)) this.chosen.delete(maxim);
     else if (this.chosen.size < this.choice.need) this.chosen.add(maxim);
     else tipsmanager.instance.refuse(text('enoughAlready'));
-    this.refresh();
+    this.redraw();
   }
 }

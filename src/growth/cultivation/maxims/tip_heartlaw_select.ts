@@ -1,7 +1,7 @@
 import type { Button, Label, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { text } from '../../../foundation/clientdb';
-import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
+import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import type { petdata } from '../../../heroes/petdata';
 import { petmanager } from '../../../heroes/petmanager';
@@ -26,19 +26,30 @@ export class tip_heartlaw_select extends basetip {
   node_no!: Part<Label>;
   btn_get!: Part<Button>;
 
+  /** The hero who chooses. */
+  private target!: petdata;
+  private noteY = 0;
+
   override onLoad(): void {
     super.onLoad();
+    this.noteY = this.node_no.node.y;
     this.closeWith(this.btn_close);
     this.btn_get.onClick(() => obtainmanager.instance.goToObtainWayId(heartlawmanager.instance.getObtainWayIdToGetHeartLaw()));
-    this.addEvt([NET_EVT.HEARTLAW_TAKE_ON, NET_EVT.HEARTLAW_TAKE_OFF, UI_EVT.DATA_RENEWED], this.hide);
+    this.addEvt([NET_EVT.HEARTLAW_TAKE_ON, NET_EVT.HEARTLAW_TAKE_OFF], this.hide);
   }
 
   override receive({ petData }: { petData: petdata }): void {
+    this.target = petData;
+    this.keepDrawn(this.updateView);
+  }
+
+  updateView(): void {
+    const { target } = this;
     const maxims = heartlawmanager.instance.getHeartLawList().sort(order);
-    this.list.show(maxims, cell_heartlaw_select, (cell, maxim) => cell.show(maxim, petData, () => this.follow(maxim, petData)));
+    this.list.show(maxims, cell_heartlaw_select, (cell, maxim) => cell.show(maxim, target, () => this.follow(maxim, target)));
     this.node_no.node.active = maxims.length <= FEW;
     this.node_no.text = text(maxims.length ? 'wantMoreMaxims' : 'noMaximsYet');
-    if (!maxims.length) this.node_no.node.y = 0;
+    this.node_no.node.y = maxims.length ? this.noteY : 0;
   }
 
   /** Gives the Maxim to `target` or, if he has left meanwhile, to another hero of his kind. */

@@ -1,8 +1,8 @@
 import type { Button, Node, Part } from '../../../engine';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
-import { type TextName, text } from '../../../foundation/clientdb';
-import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
+import { text } from '../../../foundation/clientdb';
+import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import type { petdata } from '../../../heroes/petdata';
 import { petmanager } from '../../../heroes/petmanager';
@@ -49,19 +49,17 @@ export class view_heartlaw_main extends baseview {
 
   private params: maximparams = {};
   private maxims = followed();
-  /** The Maxims' owners when the strip was built. A copy, since the records change before the event comes. */
-  private owners = this.maxims.map(({ owner }) => owner);
   private index = 0;
+  /** The hero whose Maxim is chosen. He stays chosen when he changes it. */
+  private owner = 0;
 
   override onLoad(): void {
     super.onLoad();
     this.node_top.setHelpCfg(S.HEARTLAW_MAIN_VIEW);
     this.btn_left.onClick(() => this.moveTo(this.index - 1));
     this.btn_right.onClick(() => this.moveTo(this.index + 1));
-    this.addEvt(NET_EVT.HEARTLAW_INSIGT, this.showStrip);
-    this.addEvt(NET_EVT.HEARTLAW_TAKE_ON, () => this.onChanged('maximEquipped'));
-    this.addEvt(NET_EVT.HEARTLAW_TAKE_OFF, () => this.onChanged('maximRemoved'));
-    this.addEvt(UI_EVT.DATA_RENEWED, this.rebuild);
+    this.addEvt(NET_EVT.HEARTLAW_TAKE_ON, () => tipsmanager.instance.flyMsg(text('maximEquipped')));
+    this.addEvt(NET_EVT.HEARTLAW_TAKE_OFF, () => tipsmanager.instance.flyMsg(text('maximRemoved')));
   }
 
   override receive(params: maximparams = {}): void {
@@ -75,22 +73,44 @@ export class view_heartlaw_main extends baseview {
     this.tabs.setTabTitleList(Object.fromEntries(TABS.map(id => [id, systemmanager.instance.getSysByID(id)!.name])));
     this.tabs.gotoTab(TABS.includes(sysId) ? sysId : TABS[pageIdx]);
     this.tabs.setTabClickFunc(() => this.showPage());
-    this.moveTo(found < 0 ? index - 1 : found);
+    this.choose(found < 0 ? index - 1 : found);
+    this.keepDrawn(this.updateView);
+    this.scrollToChosen();
   }
 
   private get chosen(): heartlawdata | undefined {
     return this.maxims[this.index];
   }
 
+  private choose(index: number): void {
+    this.index = clamp(index, 0, this.maxims.length - 1);
+    this.owner = this.chosen?.owner ?? 0;
+  }
+
   private moveTo(index: number): void {
     this.select(index);
+    this.scrollToChosen();
+  }
+  private scrollToChosen(): void {
     this.strip.scrollToItem(Math.max(0, this.index - 1));
   }
 
   private select(index: number): void {
-    this.index = clamp(index, 0, this.maxims.length - 1);
-    this.showStrip();
-    this.showPage();
+    this.choose(index);
+    this.redraw();
+  }
+
+  /** Shows the chosen hero's Maxim or, if he follows none any more, the one in its place; without any it is left. */
+  updateView(): void {
+    const { owner } = this;
+    this.maxims = followed();
+    const kept = this.maxims.findIndex(maxim => maxim.owner === owner);
+    this.choose(kept < 0 ? this.index : kept);
+    if (owner && !this.chosen) this.node_top.onClickReturn();
+    else {
+      this.showStrip();
+      this.showPage();
+    }
   }
 
   private showStrip(): void {
@@ -111,20 +131,5 @@ export class view_heartlaw_main extends baseview {
       page.node.active = !!chosen && TABS[i] === this.tabs.getCurTabIdx();
       if (chosen && page.node.active) page.updatePage(chosen);
     });
-  }
-
-  private onChanged(words: TextName): void {
-    tipsmanager.instance.flyMsg(text(words));
-    this.rebuild();
-  }
-
-  /** Rebuilds the strip. The same hero stays chosen if he still follows a Maxim; otherwise the same position does. */
-  private rebuild(): void {
-    const owner = this.owners[this.index];
-    this.maxims = followed();
-    this.owners = this.maxims.map(maxim => maxim.owner);
-    const kept = this.owners.indexOf(owner);
-    if (this.maxims.length) this.select(kept < 0 ? this.index : kept);
-    else if (owner) this.node_top.onClickReturn();
   }
 }

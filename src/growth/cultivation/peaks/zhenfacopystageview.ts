@@ -2,7 +2,7 @@ import type { Button, Label, Node, Part, Sprite } from '../../../engine';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
 import { clientdb, countOf, setting, text } from '../../../foundation/clientdb';
-import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
+import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { showFigure } from '../../../heroes/figure';
 import { playerdata } from '../../../main/player/playerdata';
@@ -43,8 +43,7 @@ export class zhenfacopystageview extends baseview {
     super.onLoad();
     this.btn_buy.onClick(() => tipsmanager.instance.showBuyTip(...this.offer(), tip => (this.buyTip = tip as buytip)));
     this.ad.onClaim(claim => claim(this.mapID));
-    this.addEvt([NET_EVT.ZHENFA_COPY_SWEEPS, UI_EVT.DATA_RENEWED], this.showAttempts);
-    this.addEvt(NET_EVT.ZHENFA_COPY_BUY_SWEEPS_COUNT, this.onBought);
+    this.addEvt(NET_EVT.ZHENFA_COPY_BUY_SWEEPS_COUNT, () => tipsmanager.instance.flyMsg(text('peakAttemptBought')));
   }
 
   override receive({ mapID = 1 }: { mapID?: number } = {}): void {
@@ -53,19 +52,23 @@ export class zhenfacopystageview extends baseview {
 
   override start(): void {
     super.start();
-    const rows = zhenfacopymanager.instance.getMapDataListByID(this.mapID);
-    const { stageID } = this.peak;
-    this.showLord(rows[0]);
-    this.showAttempts();
+    this.showLord(this.rows[0]);
+    this.keepDrawn(this.updateView);
+    this.stages.scrollToItem(Math.max(0, this.peak.stageID - 1));
+  }
+
+  updateView(): void {
+    const { rows } = this;
+    const { stageID, challenges } = this.peak;
+    this.text_count.text = text('peakAttemptsLeftToday') + challenges;
     this.ad.node.active = stageID > 0;
     if (stageID >= rows.length) this.showBeyond(rows.at(-1)!, stageID);
     this.stages.show(rows, zhenfacopycell, (row, stage) => row.setData(stage, stageID));
-    this.stages.scrollToItem(Math.max(0, stageID - 1));
+    if (this.buyTip?.isValid) this.buyTip.setData(...this.offer());
   }
 
-  /** Midnight brings new attempts. */
-  override updateRedPoint(): void {
-    this.showAttempts();
+  private get rows(): stagerow[] {
+    return zhenfacopymanager.instance.getMapDataListByID(this.mapID);
   }
 
   private get peak() {
@@ -92,17 +95,15 @@ export class zhenfacopystageview extends baseview {
   private showBeyond(last: stagerow, stageID: number): void {
     const { stages, beyond } = this;
     const room = beyond.node.height + GAP;
+    const hasRoom = beyond.node.active;
     beyond.node.active = true;
     beyond.setData(last, stageID);
+    if (hasRoom) return;
     stages.contentSize = { width: stages.node.width, height: stages.node.height - room };
     stages.node.y += room / 2;
   }
 
   // ---- attempts ----
-
-  private showAttempts(): void {
-    this.text_count.text = text('peakAttemptsLeftToday') + this.peak.challenges;
-  }
 
   private get toBuy(): number {
     return Math.max(0, (playerdata.instance.getVipDB().getBase()?.zhenfaMapdataBuyTimes ?? 0) - this.peak.buyNum);
@@ -115,11 +116,5 @@ export class zhenfacopystageview extends baseview {
     if (!this.toBuy) tipsmanager.instance.refuse(text('noPurchasesLeftToday'));
     else if (countOf(constants.ITEM_DIAMOND) < setting('zhenfa_mapdata_buy_cost')) tipsmanager.instance.refuse(text('notEnoughIngots'));
     else askServer(this, () => Server.ZhenFaCopy.buySweepsCount(this.mapID));
-  }
-
-  private onBought(): void {
-    tipsmanager.instance.flyMsg(text('peakAttemptBought'));
-    this.showAttempts();
-    if (this.buyTip?.isValid) this.buyTip.setData(...this.offer());
   }
 }

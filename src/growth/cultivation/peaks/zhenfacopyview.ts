@@ -3,7 +3,6 @@ import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { Server } from '../../../net/csdefmanager';
-import { queryServer } from '../../../net/waiting';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { enterPeak, peakcard } from './peakcard';
@@ -22,8 +21,12 @@ export class zhenfacopyview extends baseview {
 
   override start(): void {
     super.start();
+    this.keepDrawn(this.updateView);
+    this.keepAsked(() => Server.ZhenFaCopy.query());
+  }
+
+  updateView(): void {
     this.cards.show(zhenfacopymanager.instance.getMapList(), peakcard, (card, row) => card.show(row));
-    queryServer(() => Server.ZhenFaCopy.query());
   }
 
   private returnToPeak(): void {

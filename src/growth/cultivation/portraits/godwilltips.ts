@@ -2,7 +2,6 @@ import type { Button, Label, Node, Part, Sprite } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { clientdb, countOf, type RowOf, text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
-import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { uihelper } from '../../../foundation/uihelper';
 import { showFigure } from '../../../heroes/figure';
@@ -29,7 +28,6 @@ export class godwilltips extends basetip {
     super.onLoad();
     this.closeWith(this.btn_close);
     this.btn_exchange.onClick(this.exchange, this);
-    this.addEvt([NET_EVT.GODWILL_CHALLENGE, UI_EVT.DATA_RENEWED], this.showCounts);
   }
 
   override receive(offer: RowOf<'petchallenge'>): void {
@@ -41,7 +39,7 @@ export class godwilltips extends basetip {
     this.icon.setItemId(this.shardID);
     this.icon.setCount(offer.rewardNum);
     showFigure(this.node_spine, spineCode, 1);
-    this.showCounts();
+    this.keepDrawn(this.showCounts);
   }
 
   private get hero(): RowOf<'pet'> {

@@ -3,8 +3,6 @@ import { DESIGN } from '../../../engine/design';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
 import { clientdb, text } from '../../../foundation/clientdb';
-import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
-import { emit } from '../../../foundation/eventmanager';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
 import type { c_uitablistNew } from '../../../widgets/lists/c_uitablistNew';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
@@ -26,7 +24,11 @@ export class godwillview extends baseview {
     this.tabs.setTabTitleList(this.page.map((_, i) => text('portraitScroll', i + 1)));
     this.tabs.setTabClickFunc(page => this.turnTo(page));
     this.tabs.gotoTab(0, true);
-    this.addEvt(NET_EVT.GODWILL_CHALLENGE, () => emit(UI_EVT.BASE_TOP_VIEW_UPDATE));
+    this.keepDrawn(this.updateView);
+  }
+
+  updateView(): void {
+    this.page[this.shown].show(clientdb.instance.getPetChallengeList(this.shown + 1).reverse(), godwillcell, (cell, offer) => cell.show(offer));
   }
 
   /** Slides to a page: a later one comes in from the right, an earlier one from the left. */
@@ -38,7 +40,7 @@ export class godwillview extends baseview {
       stopTweens(node);
       node.active = node === old || node === next;
     }
-    this.page[page].show(clientdb.instance.getPetChallengeList(page + 1).reverse(), godwillcell, (cell, offer) => cell.show(offer));
+    this.redraw();
     if (old === next) return;
     next.x = from;
     tween(next).to(SLIDE_SECONDS, { x: 0 }).start();

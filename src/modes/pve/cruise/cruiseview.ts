@@ -6,7 +6,6 @@ import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
 import { text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
-import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
 import { localstoragemanager } from '../../../foundation/localstoragemanager';
 import { player } from '../../../foundation/ports';
 import { scenemanager } from '../../../foundation/scenemanager';
@@ -15,7 +14,7 @@ import { manuals } from '../../../items/ports';
 import { playerdata } from '../../../main/player/playerdata';
 import { systemmanager } from '../../../main/system/systemmanager';
 import { Server } from '../../../net/csdefmanager';
-import { askServer, queryServer, waitsForServer } from '../../../net/waiting';
+import { askServer, waitsForServer } from '../../../net/waiting';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { PATROL_FULL, PATROLS_AT_ONCE } from '../../../rules/challenges';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
@@ -51,12 +50,10 @@ export class cruiseview extends baseview {
 
   override onLoad(): void {
     super.onLoad();
-    const systems = systemmanager.instance;
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.CRUIS);
     this.btn_before.onClick(() => tipsmanager.instance.flyMsg(text('cleared')));
     this.btn_next.onClick(() => tipsmanager.instance.flyMsg(text('locked')));
     setGray(this.btn_next.node, true);
-    this.btn_draw.node.active = systems.isOpenSys(SYS_VIEW_ENUM.ITEM_SUMMON);
     this.btn_draw.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ITEM_SUMMON));
     this.btn_ten.onClick(() => this.onBtnTenClick());
     this.btn_go.onClick(() => this.startCruise());
@@ -65,10 +62,9 @@ export class cruiseview extends baseview {
 
   override start(): void {
     super.start();
-    this.addEvt([NET_EVT.CRUISE_QUERY, NET_EVT.CRUISE_UPDATE, UI_EVT.PLAYER_UPDATE_MSG], this.updateView);
     this.schedule(this.showPoints, 1);
-    this.updateView();
-    queryServer(() => Server.Cruise.query());
+    this.keepDrawn(this.updateView);
+    this.keepAsked(() => Server.Cruise.query());
   }
 
   private updateView(): void {
@@ -87,6 +83,7 @@ export class cruiseview extends baseview {
     this.icon_boss.disabledTouch(true);
     this.boss.show(patrol.isBossOut() ? chapter!.bossRes : 0);
     this.btn_battle.node.active = patrol.isBossOut();
+    this.btn_draw.node.active = systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.ITEM_SUMMON);
     this.btn_ten.node.child('mark')!.active = isTen();
     this.showPoints();
   }
@@ -102,7 +99,7 @@ export class cruiseview extends baseview {
   private onBtnTenClick(): void {
     audiomanager.instance.playEffect(AudioConfig.UI_Trip);
     localstoragemanager.instance.setItem(tenKey(), String(!isTen()));
-    this.updateView();
+    this.redraw();
   }
 
   /** Sends the hero walking; the request goes out when he has arrived. */

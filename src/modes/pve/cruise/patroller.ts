@@ -18,6 +18,10 @@ export class patroller extends basecomponent {
 
   override start(): void {
     super.start();
+    this.keepDrawn(this.showHero);
+  }
+
+  private showHero(): void {
     const [first] = petmanager.instance.getTeamPetList();
     this.get(stand)!.show(first?.getBaseID() ?? 0, figure => {
       this.figure = figure;

@@ -2,7 +2,6 @@ import { battlemanager } from '../../../battle/battlemanager';
 import type { Part } from '../../../engine';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
-import { NET_EVT } from '../../../foundation/eventdef';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
@@ -26,8 +25,7 @@ export class dailycopyview extends baseview implements drillactions {
   override start(): void {
     super.start();
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.DAILY_COPY);
-    this.addEvt([NET_EVT.DAILYCOPY_UPDATE, NET_EVT.PRIVILEGE_STATE_CHANGE, NET_EVT.PLAYER_LEVEL_UP], this.updateUI);
-    this.updateUI();
+    this.keepDrawn(this.updateUI);
     this.lv_content.scrollToItem(this.firstShown);
   }
 

@@ -13,6 +13,10 @@ export class expeditionbuffbagtip extends basetip {
   override start(): void {
     super.start();
     this.closeWith(this.btn_close);
+    this.keepDrawn(this.updateView);
+  }
+
+  private updateView(): void {
     const { buff } = expeditionmanager.instance.getExpeditionDB();
     this.node_none.active = !buff.length;
     this.lv_boons.show(buff, expeditionbuffcell, (cell, id) => cell.setData(id));

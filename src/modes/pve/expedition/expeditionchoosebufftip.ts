@@ -1,7 +1,6 @@
 import type { Button, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { text } from '../../../foundation/clientdb';
-import { NET_EVT } from '../../../foundation/eventdef';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
 import { checkIngots, type pricedbutton } from '../pieces/pricedbutton';
@@ -22,11 +21,10 @@ export class expeditionchoosebufftip extends basetip {
     super.onLoad();
     for (const [i, button] of this.btn_select.entries()) button.onClick(() => offer()[i] && askServer(this, () => Server.Expedition.chooseBuff(offer()[i])));
     this.btn_refresh.button.onClick(() => checkIngots(expeditionmanager.instance.getRefreshCost()) && askServer(this, () => Server.Expedition.refreshBuff()));
-    this.addEvt(NET_EVT.EXPEDITION_UPDATE, this.updateUI);
   }
   override start(): void {
     super.start();
-    this.updateUI();
+    this.keepDrawn(this.updateUI);
   }
 
   private updateUI(): void {

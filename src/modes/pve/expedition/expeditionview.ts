@@ -6,7 +6,7 @@ import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager, YES } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
-import { askServer, queryServer } from '../../../net/waiting';
+import { askServer } from '../../../net/waiting';
 import { BARRIERS } from '../../../rules/challenges';
 import { SHOP } from '../../../rules/shops';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
@@ -42,16 +42,17 @@ export class expeditionview extends baseview {
     this.btn_bag.onClick(() => tipsmanager.instance.showExpeditionBuffBagTip());
     this.btn_shop.onClick(() => openShop(SHOP.EXPEDITION));
     this.btn_reset.onClick(() => this.onClickReset());
-    this.addEvt(NET_EVT.EXPEDITION_UPDATE, this.updateUI);
+    this.addEvt(NET_EVT.EXPEDITION_UPDATE, this.announce);
   }
 
   override start(): void {
     super.start();
-    this.updateUI();
+    this.keepDrawn(this.updateUI);
+    this.announce();
     this.schedule(this.checkReset, 1);
     slideIn(this.node_road, [0, 120], 0.5);
     // the first run begins with the first visit at the latest
-    if (!expeditionmanager.instance.getExpeditionDB().barrier[1]) queryServer(() => Server.Expedition.query());
+    this.keepAsked(() => expeditionmanager.instance.getExpeditionDB().barrier[1] || Server.Expedition.query());
   }
 
   private updateUI(): void {
@@ -68,27 +69,31 @@ export class expeditionview extends baseview {
       cell.node.x = PLACES[armies.length][nth];
       cell.setData(ahead, armies[nth]);
     });
-    this.checkReset();
-    if (cleared >= BARRIERS && expedition.getBattleResult() && !this.node_max.node.active) this.node_max.play();
-    this.offerBoons();
+    this.showReset();
   }
 
-  /** Opens the choice of boons, once for each offer. After a lost connection the offer may come while the screen is open. */
-  private offerBoons(): void {
-    const isDue = expeditionmanager.instance.getExpeditionDB().choose.length > 0;
+  /** Celebrates the last barrier, and opens the choice of boons, once for each offer. After a lost connection the offer may come while the screen is open. */
+  private announce(): void {
+    const expedition = expeditionmanager.instance;
+    if (expedition.getBarrierID() >= BARRIERS && expedition.getBattleResult() && !this.node_max.node.active) this.node_max.play();
+    const isDue = expedition.getExpeditionDB().choose.length > 0;
     if (isDue && !this.isOffering) tipsmanager.instance.showExpeditionChooseBuffTip();
     this.isOffering = isDue;
+  }
+
+  private showReset(): void {
+    const expedition = expeditionmanager.instance;
+    const isReady = expedition.getExpeditionDB().resetNum > 0;
+    this.btn_reset.interactable = this.point_reset.active = isReady;
+    this.text_time.node.active = !isReady;
+    this.text_time.text = commontool.instance.formatclock(expedition.getResetWait()) ?? '';
   }
 
   /** When the pause is over the server is asked for the reset that is due. */
   private checkReset(): void {
     const expedition = expeditionmanager.instance;
-    const wait = expedition.getResetWait();
-    const isReady = expedition.getExpeditionDB().resetNum > 0;
-    this.btn_reset.interactable = this.point_reset.active = isReady;
-    this.text_time.node.active = !isReady;
-    this.text_time.text = commontool.instance.formatclock(wait) ?? '';
-    if (!isReady && !wait) askServer(this, () => Server.Expedition.query());
+    this.showReset();
+    if (!expedition.getExpeditionDB().resetNum && !expedition.getResetWait()) askServer(this, () => Server.Expedition.query());
   }
 
   private onClickReset(): void {

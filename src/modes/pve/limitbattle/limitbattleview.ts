@@ -8,7 +8,7 @@ import { text } from '../../../foundation/clientdb';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
-import { askServer, queryServer } from '../../../net/waiting';
+import { askServer } from '../../../net/waiting';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { RAID_STAGES } from '../../../rules/challenges';
 import { goodsOf } from '../../../rules/eventgoods';
@@ -38,30 +38,45 @@ export class limitbattleview extends baseview {
   text_nobody!: Part<Label>;
   btn_battle!: Part<Button>;
 
+  /** The stage that the player has chosen; without one, the furthest is shown. */
+  private chosen?: number;
+
   override start(): void {
     super.start();
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.LIMIT_BATTLE);
-    this.text_time.until(limitbattlemanager.instance.getTimes()[1]);
     this.btn_battle.onClick(() => this.challenge());
-    this.addEvt(NET_EVT.LIMITBATTLE_QUERY, this.showNext);
-    this.showNext();
+    this.addEvt(NET_EVT.LIMITBATTLE_QUERY, this.onProgress);
+    this.keepDrawn(this.updateView);
+    this.scrollToFurthest();
     audiomanager.instance.playEffect('audio/ui/raid_drums');
-    queryServer(() => Server.LimitBattle.query());
+    this.keepAsked(() => Server.LimitBattle.query());
   }
 
   private get furthest(): number {
     return Math.min(RAID_STAGES, limitbattlemanager.instance.getNextStage());
   }
 
-  private showNext(): void {
-    this.select(this.furthest);
+  /** The first answer tells how far the player has come. */
+  private onProgress(): void {
+    this.removeEvt(NET_EVT.LIMITBATTLE_QUERY);
+    this.redraw();
+    this.scrollToFurthest();
+  }
+  private scrollToFurthest(): void {
     this.lv_stages.scrollToItem(GROUP * Math.floor((this.furthest - 1) / GROUP));
   }
 
   private select(stage: number): void {
+    this.chosen = stage;
+    this.redraw();
+  }
+
+  private updateView(): void {
     const raid = limitbattlemanager.instance;
     const next = raid.getNextStage();
     const rows = Array.from({ length: GROUP * Math.ceil(this.furthest / GROUP) }, (_, i) => raid.getLimitBattleData(i + 1)!);
+    const stage = Math.min(this.chosen ?? this.furthest, rows.length);
+    this.text_time.until(raid.getTimes()[1]);
     this.lv_stages.show(rows, rewardcell, (cell, { id, petId5 }) => {
       cell.setData(petId5);
       cell.icon.setChecked(id === stage);

@@ -6,7 +6,6 @@ import { NET_EVT } from '../../../foundation/eventdef';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
-import { queryServer } from '../../../net/waiting';
 import { LAMP_TOWER, TOWER_TYPES } from '../../../rules/challenges';
 import { C } from '../../../rules/colours';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
@@ -32,12 +31,11 @@ export class towermainview extends baseview {
     super.onLoad();
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.TOWER_MAIN);
     for (const [i, type] of TOWER_TYPES.entries()) this.btn_click[i].onClick(() => this.enter(type));
-    this.addEvt(NET_EVT.TOWER_UPDATE, this.refresh);
     this.addEvt(NET_EVT.TOWER_QUERY, () => {
       this._isGetData = true;
     });
-    this.refresh();
-    queryServer(() => Server.Tower.query());
+    this.keepDrawn(this.refresh);
+    this.keepAsked(() => Server.Tower.query());
   }
 
   private refresh(): void {

@@ -1,6 +1,5 @@
 import type { Button, Node, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
-import { NET_EVT } from '../../../foundation/eventdef';
 import { LAMP_TOWER } from '../../../rules/challenges';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { towermanager } from './towermanager';
@@ -17,11 +16,15 @@ export class towerrewardtip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    this.addEvt(NET_EVT.TOWER_UPDATE, () => this.setData(this._type));
   }
 
   setData(type: number): void {
     this._type = type;
+    this.keepDrawn(this.updateView);
+  }
+
+  private updateView(): void {
+    const type = this._type;
     const milestones = towermanager.instance.getMilestones(type);
     this.node_none.active = !milestones.length;
     this.lv_reward.show(milestones, towerrewardcell, (cell, row) => cell.setData(type, row));

@@ -37,9 +37,8 @@ export class towersweep extends basecomponent {
     this.btn_sweep.onClick(() => this.sweep());
     this.btn_add.onClick(() => this.offerMore('noPurchasesLeftToday'));
     this.btn_ad.onClaim(claim => claim(LAMP_TOWER));
-    this.addEvt(NET_EVT.TOWER_UPDATE, this.refresh);
     this.addEvt(NET_EVT.TOWER_BUY_SWEEPS_COUNT, this.onBought);
-    this.refresh();
+    this.keepDrawn(this.refresh);
   }
 
   private refresh(): void {

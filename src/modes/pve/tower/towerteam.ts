@@ -2,7 +2,6 @@ import type { Button, Label, Part } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
-import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { heroOf } from '../../../heroes/formationmanager';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
@@ -24,12 +23,11 @@ export class towerteam extends basecomponent {
     super.onLoad();
     this.btn_info.onClick(() => this.edit());
     this.btn_position.onClick(() => tipsmanager.instance.showFormationTip({ campType: this.type, formationDB: this.lineup, sysID: SYS_VIEW_ENUM.TOWER }));
-    this.addEvt([NET_EVT.TOWER_UPDATE, NET_EVT.TOWER_QUERY, NET_EVT.OB_JUST_FORMATION], this.refresh);
   }
 
   show(type: number): void {
     this.type = type;
-    this.refresh();
+    this.keepDrawn(this.refresh);
   }
 
   private get lineup() {

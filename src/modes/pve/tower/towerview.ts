@@ -9,7 +9,7 @@ import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
-import { askServer, queryServer } from '../../../net/waiting';
+import { askServer } from '../../../net/waiting';
 import { LAMP_TOWER } from '../../../rules/challenges';
 import { C } from '../../../rules/colours';
 import { SHOP } from '../../../rules/shops';
@@ -52,8 +52,8 @@ export class towerview extends baseview {
   node_team!: Part<towerteam>;
 
   private _type = LAMP_TOWER;
-  /** Whether the ranking was requested by its button. */
-  private _isClickRank = false;
+  private ranks?: towerranks;
+  private passers: readonly Pick<RoleDetail, 'baseInfo'>[] = [];
 
   override receive({ type }: { type?: number } = {}): void {
     this._type = type || LAMP_TOWER;
@@ -65,13 +65,19 @@ export class towerview extends baseview {
     this.btn_formation.onClick(() => lineUpFor(towermanager.instance.getTeamsFloor(this._type)!));
     this.btn_reward.onClick(() => tipsmanager.instance.showTowerRewardTip(this._type));
     this.btn_shop.onClick(() => openShop(SHOP.TOWER));
-    this.btn_rank.onClick(() => {
-      this._isClickRank = true;
-      askServer(this.btn_rank, () => Server.Tower.getRank(this._type));
+    this.btn_rank.onClick(() =>
+      askServer(
+        this.btn_rank,
+        () => Server.Tower.getRank(this._type),
+        isAnswered => isAnswered && this.ranks?.rank.length && tipsmanager.instance.showTowerRankTip(this._type, this.ranks),
+      ),
+    );
+    this.addEvt(NET_EVT.TOWER_GET_RANK, ({ data }: { data: towerranks }) => {
+      this.ranks = data;
     });
-    this.addEvt(NET_EVT.TOWER_UPDATE, this.updateView);
-    this.addEvt(NET_EVT.TOWER_GET_RANK, this.onRanks);
-    this.addEvt(NET_EVT.TOWER_LASTFORMATION, this.onPassers);
+    this.addEvt(NET_EVT.TOWER_LASTFORMATION, ({ data }: { data: Pick<RoleDetail, 'baseInfo'>[] }) => {
+      this.passers = data;
+    });
   }
 
   override start(): void {
@@ -82,11 +88,11 @@ export class towerview extends baseview {
     const foot = type === LAMP_TOWER ? this.node_sweep : this.node_team;
     foot.node.active = true;
     if (type !== LAMP_TOWER) this.node_team.show(type);
-    this.updateView();
+    this.keepDrawn(this.updateView);
     slideIn(foot.node, [-640, 0], 0.2);
     slideIn(this.node_floors, [0, STOREY], 0.5);
     audiomanager.instance.playEffect('audio/ui/tower_climb');
-    queryServer(() => {
+    this.keepAsked(() => {
       if (this.next) Server.Tower.lastFormationList(type, this.next.floor);
       Server.Tower.getRank(type);
     });
@@ -113,28 +119,29 @@ export class towerview extends baseview {
     this.text_target.text = target ? `${floor}/${text('towerFloorCount', target)}` : '';
     this.text_target.color = floor >= target ? C.gain : C.light;
     this.point_reward.active = towers.isCanGetReward(type);
+    this.showBest();
+    this.showPassers();
   }
 
-  private onRanks({ data }: { data: towerranks }): void {
-    const [roleID] = data.rank;
-    const best = data.hots[roleID];
-    const isAsked = this._isClickRank;
-    this._isClickRank = false;
+  private showBest(): void {
+    const [roleID] = this.ranks?.rank ?? [];
+    const best = this.ranks?.hots[roleID];
+    this.node_best.active = !!best;
     if (!best) return;
-    this.node_best.active = true;
     this.head_best.setData(best.face, false, roleID, undefined, best.frame);
     this.text_best.text = best.name;
     this.text_bestfloor.text = text('floorNumber', best.floor);
-    if (isAsked) tipsmanager.instance.showTowerRankTip(this._type, data);
   }
 
-  private onPassers({ data }: { data: Pick<RoleDetail, 'baseInfo'>[] }): void {
-    this.text_passers.node.active = data.length > 0;
-    data.slice(0, this.head_passer.length).forEach((detail, i) => {
+  private showPassers(): void {
+    this.text_passers.node.active = this.passers.length > 0;
+    this.head_passer.forEach((head, i) => {
+      const detail = this.passers[i];
+      for (const { node } of [head, this.name_passer[i], this.text_passer[i]]) node.active = !!detail;
+      if (!detail) return;
       const { face, roleID, frame, name = '', power = 0 } = detail.baseInfo;
-      this.head_passer[i].node.active = true;
-      this.head_passer[i].setData(Number(face), false, roleID, undefined, frame);
-      this.head_passer[i].setRoleDB(detail);
+      head.setData(Number(face), false, roleID, undefined, frame);
+      head.setRoleDB(detail);
       this.name_passer[i].text = name;
       this.text_passer[i].text = commontool.instance.intOnTile(power);
     });

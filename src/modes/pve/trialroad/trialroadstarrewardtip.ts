@@ -1,7 +1,6 @@
 import type { Button, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { text } from '../../../foundation/clientdb';
-import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { trialroadmanager } from './trialroadmanager';
@@ -18,11 +17,15 @@ export class trialroadstarrewardtip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    this.addEvt(NET_EVT.TRIALROAD_REWARD, () => this.receive(this._chapter_id));
   }
 
   override receive(chapter = 1): void {
     this._chapter_id = chapter;
+    this.keepDrawn(this.updateView);
+  }
+
+  private updateView(): void {
+    const chapter = this._chapter_id;
     this.lv_item.show(trialroadmanager.instance.getBoxes(chapter), trialroadstarrewardcell, (cell, box) => cell.setData(chapter, box, () => this.toStages()));
   }
 

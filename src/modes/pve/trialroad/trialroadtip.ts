@@ -1,7 +1,6 @@
 import { type Button, type Label, type Part, type Sprite, setGray } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { text } from '../../../foundation/clientdb';
-import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { goodsOf } from '../../../rules/eventgoods';
 import type { boxbar } from '../../../widgets/boxbar';
@@ -39,21 +38,26 @@ export class trialroadtip extends basetip {
     super.onLoad();
     this.closeWith(this.btn_close);
     this.btn_fight.onClick(() => this.challenge());
-    this.addEvt(NET_EVT.TRIALROAD_REWARD, () => this.select(this.levelData));
   }
 
   override receive({ mapID = 1, sceneID = 0, isFirstChallenge }: trialplace = {}): void {
     const trials = trialroadmanager.instance;
     const stages = trials.getGroupData(mapID);
     this.img_place.path = chapterPicture(mapID);
-    this.select(isFirstChallenge ? stages.findLast(trials.canFight)! : (stages[sceneID - 1] ?? trials.getStageToShow(mapID)));
+    this.levelData = isFirstChallenge ? stages.findLast(trials.canFight)! : (stages[sceneID - 1] ?? trials.getStageToShow(mapID));
+    this.keepDrawn(this.updateView);
     this.lv_icon.scrollToItem(Math.max(0, this.levelData.sceneNum - 1 - BEFORE));
   }
 
   private select(row: trialrow): void {
-    const trials = trialroadmanager.instance;
-    const chapter = row.mapNum;
     this.levelData = row;
+    this.redraw();
+  }
+
+  private updateView(): void {
+    const trials = trialroadmanager.instance;
+    const row = this.levelData;
+    const chapter = row.mapNum;
     this.node_bar.show(trials.getChapterStars(chapter), trials.getBoxes(chapter), () =>
       tipsmanager.instance.showTip<trialroadstarrewardtip>('prefab/trialroad/trialroadstarrewardtip', chapter),
     );

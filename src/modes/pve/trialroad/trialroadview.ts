@@ -2,7 +2,6 @@ import type { Label, Part } from '../../../engine';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
 import { text } from '../../../foundation/clientdb';
-import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
 import type { advertbutton } from '../../../widgets/advertbutton';
@@ -30,8 +29,7 @@ export class trialroadview extends baseview {
   override start(): void {
     super.start();
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.TRIAL_ROAD);
-    this.addEvt([NET_EVT.TRIALROAD_SWEEPS, NET_EVT.TRIALROAD_REWARD, NET_EVT.PRIVILEGE_STATE_CHANGE], this.updateUI);
-    this.updateUI();
+    this.keepDrawn(this.updateUI);
     const { mapID } = this._receiveData;
     this.lv.scrollToItem((mapID ?? (trialroadmanager.instance.getLastPassed() || 1)) - 1);
     if (mapID) tipsmanager.instance.showTip<trialroadtip>('prefab/trialroad/trialroadtip', this._receiveData);

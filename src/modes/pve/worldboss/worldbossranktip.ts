@@ -13,7 +13,7 @@ type ranks = Reply<'WorldBoss', 'onGetRank'>['data'];
 /** The tabs, in the order of BOSS_RANKING. */
 const TABS = ['players', 'guild'] as const;
 
-/** Today's damage, by players and by guilds. Each ranking is asked for once, one at a time. */
+/** Today's damage, by players and by guilds. */
 export class worldbossranktip extends basetip {
   btn_close!: Part<Button>;
   node_tab!: Part<c_uitablist>;
@@ -33,25 +33,30 @@ export class worldbossranktip extends basetip {
       this._listData[this.asked] = data;
     });
     this.node_tab.setTabTitleList(TABS.map(name => text(name)));
-    this.node_tab.setTabClickFunc(tab => this.showTab(tab));
+    this.node_tab.setTabClickFunc(() => {
+      this.lv_item.scrollToTop();
+      this.keepDrawn(this.showRanks);
+      this.keepAsked(this.ask);
+    });
     this.node_tab.gotoTab(0, true);
   }
 
-  private showTab(tab: number): void {
-    const ranks = this._listData[tab];
+  private showRanks(): void {
+    const ranks = this._listData[this.node_tab.getCurTabIdx()];
     const mine = ranks?.myInfo;
-    this.lv_item.show(ranks?.list ?? [], worldbossrankcell, (cell, row, i) => cell.setData(i + 1, row, i + 1 === mine?.rank), true);
+    this.lv_item.show(ranks?.list ?? [], worldbossrankcell, (cell, row, i) => cell.setData(i + 1, row, i + 1 === mine?.rank));
     this.text_null.active = !!ranks && !ranks.list.length;
     this.node_bottom.node.active = !!mine?.rank;
     if (mine?.rank) this.node_bottom.setData(mine.rank, mine, true);
-    if (!ranks) this.ask(tab);
   }
 
-  private ask(tab: number): void {
+  /** Asks for one ranking at a time: the answer doesn't say which it is. */
+  private ask(): void {
+    const tab = this.node_tab.getCurTabIdx();
     const send = () => {
       this.asked = tab;
       Server.WorldBoss.getRank(tab + 1);
     };
-    askServer(this, send, isAnswered => isAnswered && this.showTab(this.node_tab.getCurTabIdx()));
+    askServer(this, send, () => tab === this.node_tab.getCurTabIdx() || this.ask());
   }
 }

@@ -5,7 +5,6 @@ import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
 import { clientdb, countOf, rowsOf, setting, text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
-import { NET_EVT } from '../../../foundation/eventdef';
 import { obtain, player, server } from '../../../foundation/ports';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { uihelper } from '../../../foundation/uihelper';
@@ -49,33 +48,27 @@ export class worldbossview extends baseview {
     this.btn_rank.onClick(() => tipsmanager.instance.showWorldBossRankTip());
     this.btn_reward.onClick(() => tipsmanager.instance.showTip('prefab/worldboss/worldbossrewardtip'));
     this.btn_shop.onClick(() => openShop(SHOP.KUNLUN));
-    this.addEvt(NET_EVT.WORLD_BOSS_QUERY, this.updateView);
   }
 
   override start(): void {
     super.start();
-    const level = player.getLevel();
-    const pay = rowsOf('worldbosslvreward').findLast(({ lvMin, lvMax }) => lvMin <= level && level <= lvMax);
-    showGoods(this.lv_scroll, goodsOf(pay ?? {}, 'reward', 'num'));
     audiomanager.instance.playEffect('audio/ui/kunlun_call');
     this.schedule(this.tick, 1);
-    this.updateView();
+    this.keepDrawn(this.updateView);
     this.query();
   }
 
-  /** Asks for the boss's state, and again if the answer is lost. */
   private query(): void {
-    askServer(
-      this,
-      () => Server.WorldBoss.query(),
-      isAnswered => isAnswered || this.scheduleOnce(this.query, 5),
-    );
+    this.keepAsked(() => Server.WorldBoss.query());
   }
 
   private updateView(): void {
     const kunlun = worldbossmanager.instance;
     const [boss, status, free] = [kunlun.getWorldBossDB(), kunlun.getWorldBossStatus(), kunlun.getFreeCount()];
     const isOpen = !!boss && status === BOSS_STATUS.OPEN;
+    const level = player.getLevel();
+    const pay = rowsOf('worldbosslvreward').findLast(({ lvMin, lvMax }) => lvMin <= level && level <= lvMax);
+    showGoods(this.lv_scroll, goodsOf(pay ?? {}, 'reward', 'num'));
     this.btn_battle.node.active = isOpen;
     this.btn_ad.node.active = isOpen && !free;
     if (!boss) return;
@@ -84,20 +77,26 @@ export class worldbossview extends baseview {
     this.life.show(boss, status === BOSS_STATUS.CLOSED ? undefined : boss.curHp);
     this.boss.show(boss.petId, figure => setGray(figure, kunlun.getWorldBossStatus() !== BOSS_STATUS.OPEN));
     setGray(this.boss.node, !isOpen);
-    this.tick();
+    this.showHours();
   }
 
   /** Runs the clock. The server is asked only once at each end of the boss's hours, so that a device in another time zone doesn't ask for ever. */
   private tick(): void {
-    const kunlun = worldbossmanager.instance;
-    const [boss, status] = [kunlun.getWorldBossDB(), kunlun.getWorldBossStatus()];
+    const boss = worldbossmanager.instance.getWorldBossDB();
     if (!boss) return;
     const now = server.getNowServerTime();
     const { start, end } = windowAt(boss.time, now);
     const isTime = now >= start && now < end;
     if (isTime !== (this.wasTime ?? isTime)) this.query();
     this.wasTime = isTime;
-    const endsIn = text('bossEndsIn', ...commontool.instance.formatclock(Math.max(0, end - now))!.split(':'));
+    this.showHours();
+  }
+
+  private showHours(): void {
+    const kunlun = worldbossmanager.instance;
+    const [boss, status] = [kunlun.getWorldBossDB()!, kunlun.getWorldBossStatus()];
+    const now = server.getNowServerTime();
+    const endsIn = text('bossEndsIn', ...commontool.instance.formatclock(Math.max(0, windowAt(boss.time, now).end - now))!.split(':'));
     if (status === BOSS_STATUS.CLOSED) this.text_state.text = text('bossOpeningHours', boss.time);
     else this.text_state.text = status === BOSS_STATUS.OPEN ? endsIn : `${text('bossDrivenOff')}\n${endsIn}`;
   }

@@ -17,8 +17,15 @@ export class donatenode extends basecomponent {
   img_done!: Part<Sprite>;
   img_chosen!: Part<Sprite>;
 
+  private choose = (): void => {};
+
+  override onLoad(): void {
+    super.onLoad();
+    this.get(Button)!.onClick(() => this.choose());
+  }
+
   setData(row: RowOf<'guildcharge'>, choose: () => void): void {
-    this.get(Button)!.onClick(choose);
+    this.choose = choose;
     this.img_light.path = `ui/guild/light_${row.id}`;
     this.text_name.text = text(`checkInOffering${row.id}`);
     this.text_progress.text = text('guildCheckInProgressGained', row.progress);

@@ -2,7 +2,7 @@ import type { Button, Label, Part } from '../../../engine';
 import { audiomanager } from '../../../foundation/audiomanager';
 import { basetip } from '../../../foundation/basetip';
 import { clientdb, countOf, text } from '../../../foundation/clientdb';
-import { CITY_MSG, NET_EVT } from '../../../foundation/eventdef';
+import { NET_EVT } from '../../../foundation/eventdef';
 import { obtain } from '../../../foundation/ports';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
@@ -33,22 +33,18 @@ export class guilddonatetip extends basetip {
     super.onLoad();
     this.closeWith(this.btn_close);
     this.btn_sign.onClick(this.onDonateBtnClick, this);
-    this.addEvt(NET_EVT.ALLIANCE_CHARGEINFO, this.updateView);
-    this.addEvt(NET_EVT.ALLIANCE_CHARGE_AWARD, this.updateProgressView);
     this.addEvt(NET_EVT.ALLIANCE_CHARGE, () => {
-      this.updateView();
       audiomanager.instance.playEffect('audio/ui/guildcheckin');
       celebrate(this.nodeList[this.checkedIn - 1].img_light.node, { quality: 2 + this.checkedIn });
     });
-    // another member has checked in, or a new day has begun
-    this.addEvt([NET_EVT.ALLIANCE_INFO, CITY_MSG.RED_POINT], this.ask);
+    // another member has checked in
+    this.addEvt(NET_EVT.ALLIANCE_INFO, this.ask);
   }
 
   override start(): void {
     super.start();
-    for (const [i, card] of this.nodeList.entries()) card.setData(rowOf(i + 1)!, () => this.choose(i + 1));
-    this.updateView();
-    this.ask();
+    this.keepDrawn(this.updateView);
+    this.keepAsked(this.ask);
   }
 
   private ask(): void {
@@ -61,7 +57,7 @@ export class guilddonatetip extends basetip {
 
   private choose(level: number): void {
     this.chosen = level;
-    this.updateSignView();
+    this.redraw();
   }
 
   private updateView(): void {
@@ -75,7 +71,10 @@ export class guilddonatetip extends basetip {
 
   private updateSignView(): void {
     const { checkedIn } = this;
-    for (const [i, card] of this.nodeList.entries()) card.showState(i + 1 === (checkedIn || this.chosen), checkedIn > 0);
+    for (const [i, card] of this.nodeList.entries()) {
+      card.setData(rowOf(i + 1)!, () => this.choose(i + 1));
+      card.showState(i + 1 === (checkedIn || this.chosen), checkedIn > 0);
+    }
     this.btn_sign.node.active = !checkedIn;
     this.text_done.node.active = checkedIn > 0;
   }

@@ -7,7 +7,6 @@ import { NET_EVT } from '../../../foundation/eventdef';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
-import { queryServer } from '../../../net/waiting';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { guildmanager } from '../guildmanager';
@@ -29,7 +28,7 @@ export class guildapplyview extends basetip {
 
   protected override _isAnim = false;
   protected override _isCanTouchMask = false;
-  private guilds: GuildEntry[] = [];
+  private guilds?: GuildEntry[];
   /** The results of a search, which are shown in place of the list. */
   private found: GuildEntry[] = [];
 
@@ -55,7 +54,8 @@ export class guildapplyview extends basetip {
 
   override start(): void {
     super.start();
-    queryServer(() => Server.Alliance.listing());
+    this.keepDrawn(this.showGuilds);
+    this.keepAsked(() => Server.Alliance.listing());
     Server.Alliance.info();
   }
 
@@ -67,27 +67,26 @@ export class guildapplyview extends basetip {
 
   private onListing({ data }: Reply<'Alliance', 'onListing'>): void {
     this.guilds = data.list;
-    this.showGuilds(true);
     if (data.tips === WAS_CLOSED) tipsmanager.instance.refuse(text('guildClosedTooSmall'));
   }
 
   private showFound(found: GuildEntry[]): void {
     this.found = found;
-    this.showGuilds(true);
+    this.lv_guilds.scrollToTop();
+    this.redraw();
   }
 
-  private showGuilds(fromStart = false): void {
+  private showGuilds(): void {
     const isSearching = this.found.length > 0;
-    const shown = isSearching ? this.found : this.guilds;
+    const shown = isSearching ? this.found : (this.guilds ?? []);
     this.btn_back.node.active = isSearching;
     this.btn_create.node.active = !isSearching;
-    this.node_none.active = !shown.length;
-    this.lv_guilds.show(shown, guildapplycell, (cell, guild) => cell.setData(guild), fromStart);
+    this.node_none.active = !!this.guilds && !shown.length;
+    this.lv_guilds.show(shown, guildapplycell, (cell, guild) => cell.setData(guild));
   }
 
   private noteApplication(guildID: number, applyID: number, words: TextName): void {
-    for (const guild of [...this.guilds, ...this.found]) if (guild.alliance_id === guildID) guild.apply_id = applyID;
-    this.showGuilds();
+    for (const guild of [...(this.guilds ?? []), ...this.found]) if (guild.alliance_id === guildID) guild.apply_id = applyID;
     tipsmanager.instance.flyMsg(text(words));
   }
 

@@ -54,11 +54,19 @@ export class guildcreatetip extends basetip {
     this.btn_create.onClick(this.create, this);
     this.setCondition(this.condition);
     this.text_cost.text = commontool.instance.intToString(this.price);
-    if (countOf(constants.ITEM_DIAMOND) < this.price) this.text_cost.color = C.short;
     this.addEvt(NET_EVT.ALLIANCE_CREATE, () => {
       scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.GUILD, { isClearTips: true });
       tipsmanager.instance.flyMsg(text('guildFounded'));
     });
+  }
+
+  override start(): void {
+    super.start();
+    this.keepDrawn(this.showPrice);
+  }
+
+  private showPrice(): void {
+    this.text_cost.color = countOf(constants.ITEM_DIAMOND) < this.price ? C.short : C.light;
   }
 
   private setCondition(condition: number): void {

@@ -2,7 +2,6 @@ import type { Button, Label, Node, Part, ProgressBar } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { clientdb, text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
-import { CITY_MSG, NET_EVT } from '../../../foundation/eventdef';
 import { constants } from '../../../rules/constants';
 import type { c_uitablist } from '../../../widgets/lists/c_uitablist';
 import { guildmanager } from '../guildmanager';
@@ -31,7 +30,6 @@ export class guildinfotip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    this.addEvt([NET_EVT.ALLIANCE_INFO, NET_EVT.ALLIANCE_REDPOINT, CITY_MSG.RED_POINT], this.showGuild);
   }
 
   override start(): void {
@@ -41,7 +39,7 @@ export class guildinfotip extends basetip {
       for (const [i, page] of [this.members, this.log, this.requests].entries()) page.node.active = i === chosen;
     });
     this.tabs.gotoTab(0, true);
-    this.showGuild();
+    this.keepDrawn(this.showGuild);
   }
 
   private showGuild(): void {

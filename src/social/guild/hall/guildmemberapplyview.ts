@@ -20,6 +20,8 @@ export class guildmemberapplyview extends hallpage {
   text_condition!: Part<Label>;
   btn_condition!: Part<Button>;
 
+  private applications?: GuildApplication[];
+
   override onLoad(): void {
     super.onLoad();
     this.btn_condition.onClick(() => {
@@ -27,18 +29,22 @@ export class guildmemberapplyview extends hallpage {
       tipsmanager.instance.showGuildJoinConditionTip(condition, chosen => chosen !== condition && Server.Alliance.notice('', '', chosen));
     });
     this.addEvt(NET_EVT.ALLIANCE_APPLYLIST, ({ data }: Reply<'Alliance', 'onApplyList'>) => {
-      this.node_none.active = !data.length;
-      this.lv_requests.show(data, guildmemberapplycell, (cell, application) =>
-        cell.showApplication(application, isAccepted => this.answer(application, isAccepted)),
-      );
+      this.applications = data;
     });
   }
 
   protected ask(): void {
+    Server.Alliance.applyList(1);
+  }
+
+  protected updatePage(): void {
     const manager = guildmanager.instance;
     this.text_condition.text = `${text('guildEntryRule')}: ${conditionText(manager.getBaseInfo().condition)}`;
     this.btn_condition.node.active = manager.getOffice() === OFFICE.LEADER;
-    Server.Alliance.applyList(1);
+    this.node_none.active = this.applications?.length === 0;
+    this.lv_requests.show(this.applications ?? [], guildmemberapplycell, (cell, application) =>
+      cell.showApplication(application, isAccepted => this.answer(application, isAccepted)),
+    );
   }
 
   /** Answers an application, and asks for the list again whatever the result: another officer may have been quicker. */
@@ -46,7 +52,7 @@ export class guildmemberapplyview extends hallpage {
     askServer(
       this,
       () => (isAccepted ? Server.Alliance.join(apply_id) : Server.Alliance.reject(apply_id)),
-      () => this.refresh(),
+      () => this.askAnew(),
     );
   }
 }

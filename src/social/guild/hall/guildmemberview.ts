@@ -21,7 +21,6 @@ export class guildmemberview extends hallpage {
     this.addEvt(NET_EVT.ALLIANCE_MEMBERS, ({ data }: Reply<'Alliance', 'onMembers'>) => {
       const own = ({ roleID }: GuildMember) => Number(roleID === player.getRoleID());
       this.members = [...data].sort((a, b) => b.rank - a.rank || own(b) - own(a) || a.roleID - b.roleID);
-      this.showMembers();
     });
   }
 
@@ -29,7 +28,7 @@ export class guildmemberview extends hallpage {
     Server.Alliance.members();
   }
 
-  private showMembers(): void {
+  protected updatePage(): void {
     this.lv_members.show(this.members, guildmembercell, (cell, member) =>
       cell.setData(member, member.roleID === this.openID, () => this.toggle(member.roleID)),
     );
@@ -37,6 +36,6 @@ export class guildmemberview extends hallpage {
 
   private toggle(roleID: number): void {
     this.openID = roleID === this.openID ? 0 : roleID;
-    this.showMembers();
+    this.redraw();
   }
 }

@@ -11,19 +11,22 @@ export class guildnoteview extends hallpage {
   lv_log!: Part<hvlistview>;
   node_none!: Part<Node>;
 
+  private entries?: { str: string; time: number }[];
+
   override onLoad(): void {
     super.onLoad();
-    this.addEvt(NET_EVT.ALLIANCE_RECORDEVENT, this.updateRecordEvent);
+    this.addEvt(NET_EVT.ALLIANCE_RECORDEVENT, ({ data }: Reply<'Alliance', 'onRecordEvent'>) => {
+      this.entries = Object.entries(data).map(([str, time]) => ({ str, time }));
+      this.entries.sort((a, b) => b.time - a.time);
+    });
   }
 
   protected ask(): void {
     Server.Alliance.recordEvent();
   }
 
-  private updateRecordEvent({ data }: Reply<'Alliance', 'onRecordEvent'>): void {
-    const entries = Object.entries(data).map(([str, time]) => ({ str, time }));
-    entries.sort((a, b) => b.time - a.time);
-    this.node_none.active = !entries.length;
-    this.lv_log.show(entries, guildnotecell, (cell, entry) => cell.setData(entry));
+  protected updatePage(): void {
+    this.node_none.active = this.entries?.length === 0;
+    this.lv_log.show(this.entries ?? [], guildnotecell, (cell, entry) => cell.setData(entry));
   }
 }

@@ -4,18 +4,23 @@ import { guildmanager } from '../guildmanager';
 
 /** A page of the hall. It asks the server whenever it is shown, and again when something happens in the guild meanwhile. */
 export abstract class hallpage extends basecomponent {
+  override start(): void {
+    super.start();
+    this.keepDrawn(this.updatePage);
+  }
   override onEnable(): void {
     super.onEnable();
-    this.addEvt(NET_EVT.ALLIANCE_INFO, this.refresh);
-    this.refresh();
+    this.addEvt(NET_EVT.ALLIANCE_INFO, this.askAnew);
+    this.askAnew();
   }
   override onDisable(): void {
     super.onDisable();
     this.removeEvt(NET_EVT.ALLIANCE_INFO);
   }
 
-  protected refresh(): void {
-    if (guildmanager.instance.isMember()) this.ask();
+  protected askAnew(): void {
+    this.keepAsked(() => guildmanager.instance.isMember() && this.ask());
   }
   protected abstract ask(): void;
+  protected abstract updatePage(): void;
 }

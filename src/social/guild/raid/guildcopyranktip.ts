@@ -5,7 +5,6 @@ import { text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { Server } from '../../../net/csdefmanager';
-import { queryServer } from '../../../net/waiting';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { rivalrow } from '../../../widgets/ranks/rivalrow';
 
@@ -15,19 +14,24 @@ export class guildcopyranktip extends basetip {
   lv_members!: Part<hvlistview>;
   node_none!: Part<Node>;
 
+  private members?: Reply<'GuildFight', 'onRankList'>['data']['list'];
+
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    this.addEvt(NET_EVT.GUILDFIGHT_RANKLIST, this.updateView);
+    this.addEvt(NET_EVT.GUILDFIGHT_RANKLIST, ({ list }: Reply<'GuildFight', 'onRankList'>['data']) => {
+      this.members = list;
+    });
   }
 
   override receive(boss: number): void {
-    queryServer(() => Server.GuildFight.rankList(boss));
+    this.keepDrawn(this.updateView);
+    this.keepAsked(() => Server.GuildFight.rankList(boss));
   }
 
-  private updateView({ list }: Reply<'GuildFight', 'onRankList'>['data']): void {
-    this.node_none.active = !list.length;
-    this.lv_members.show(list, rivalrow, (row, member, i) =>
+  private updateView(): void {
+    this.node_none.active = this.members?.length === 0;
+    this.lv_members.show(this.members ?? [], rivalrow, (row, member, i) =>
       row.showRival({ ...member, roleID: member.ID, rank: i + 1 }, text('guildRaidDamage') + commontool.instance.intInFull(member.damage)),
     );
   }

@@ -6,13 +6,13 @@ import { audiomanager } from '../../../foundation/audiomanager';
 import type { basetopview } from '../../../foundation/basetopview';
 import { clientdb, type TextName, text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
-import { GAME_AD_DEF, NET_EVT, UI_EVT } from '../../../foundation/eventdef';
+import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { showFigure } from '../../../heroes/figure';
 import { playerdata } from '../../../main/player/playerdata';
 import { Server } from '../../../net/csdefmanager';
-import { askServer, queryServer } from '../../../net/waiting';
+import { askServer } from '../../../net/waiting';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { RAID_LEVELS, raidBossAt } from '../../../rules/guilds';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
@@ -70,21 +70,19 @@ export class guildcopyview extends guildview {
     this.btn_formation.onClick(() => tipsmanager.instance.showFormationTip({ sysID: S.TEAM }));
     this.btn_challenge.onClick(this.onBtnChallengeClick, this);
     this.btn_sweep.onClick(this.onBtnRepetitionClick, this);
-    this.addEvt(NET_EVT.GUILDFIGHT_QUERY, this.updateChallengeTime);
-    this.addEvt(GAME_AD_DEF.AD_GUILDBOSS_TIME, this.updateChallengeTime);
     this.addEvt(NET_EVT.GUILDFIGHT_SWEEP, this.onSweep);
-    this.addEvt(UI_EVT.GUILD_COPY_UPDATE, this.showBossView);
+    this.addEvt(UI_EVT.GUILD_COPY_UPDATE, this.endSweep);
   }
 
   override start(): void {
     super.start();
-    this.updateView();
-    queryServer(() => Server.GuildFight.query());
+    this.keepDrawn(this.updateView);
+    this.keepAsked(() => Server.GuildFight.query());
   }
 
-  /** The summary for red points brings the fights of a new day. */
-  override updateRedPoint(): void {
-    this.updateChallengeTime();
+  /** A sweep lasts from its first blow until its result is closed. */
+  override keepsStill(): boolean {
+    return this.sweepStep !== undefined || super.keepsStill();
   }
 
   private get row() {
@@ -101,7 +99,7 @@ export class guildcopyview extends guildview {
 
   private turn(by: number): void {
     this.boss += by;
-    this.updateView();
+    this.redraw();
   }
 
   private updateView(): void {
@@ -118,18 +116,9 @@ export class guildcopyview extends guildview {
     const drops = [drop1, drop2, drop3, drop4].filter(id => id > 0);
     this.lv_drops.show(drops, rewardcell, (cell, objectID) => showReward(cell, { objectID, objectCount: 0 }));
     for (const { node } of [this.btn_challenge, this.btn_sweep]) setGray(node, this.isOutgrown);
-    this.showBossView();
-  }
-
-  private showBossView(): void {
-    this.setSweepStep(undefined);
-    this.node_fallen.destroyAllChildren();
+    this.showSweep();
     this.text_best.text = this.best ? text('guildRaidBestDamage', commontool.instance.intInFull(this.best)) : text('guildRaidNotFoughtYet');
     this.chests.show(this.boss, this.best);
-    this.updateChallengeTime();
-  }
-
-  private updateChallengeTime(): void {
     const most = playerdata.instance.getVipDB().getBase()?.guildFightCount;
     this.text_fights.text = `${text('guildRaidAttempts')}${guildmanager.instance.getFightsLeft(this.boss)}/${most}`;
   }
@@ -152,25 +141,26 @@ export class guildcopyview extends guildview {
   private onBtnRepetitionClick(): void {
     if (this.isRefused('noGuildRaidAttemptsToSweep', this.best ? undefined : 'challengeGuildRaidBossFirst')) return;
     audiomanager.instance.playEffect(AudioConfig.UI_GuildBossFight);
-    this.setSweepStep(0);
+    this.sweepStep = 0;
+    this.showSweep();
     this.flinch(true);
     this.schedule(this.onHurtScheduler, SWEEP.seconds);
   }
 
-  private setSweepStep(step?: number): void {
-    const isSweeping = step !== undefined;
-    this.sweepStep = step;
+  private showSweep(): void {
+    const isSweeping = this.sweepStep !== undefined;
     this.node_buttons.active = !isSweeping;
     this.btn_left.node.active = !isSweeping && this.boss > 1;
     this.btn_right.node.active = !isSweeping && this.boss < RAID_LEVELS.length;
     this.text_round.node.active = isSweeping;
-    this.text_round.text = `${text('round').trim()}: ${((step ?? 0) * SWEEP.rounds) / SWEEP.steps}/${SWEEP.rounds}`;
+    this.text_round.text = `${text('round').trim()}: ${((this.sweepStep ?? 0) * SWEEP.rounds) / SWEEP.steps}/${SWEEP.rounds}`;
   }
 
   private onHurtScheduler(): void {
     const step = (this.sweepStep ?? 0) + 1;
     const hurtAt = (step: number) => Math.floor((this.best * step) / SWEEP.steps);
-    this.setSweepStep(step);
+    this.sweepStep = step;
+    this.showSweep();
     this.chests.show(this.boss, hurtAt(step));
     dropChests(this.node_fallen, hurtLevel(this.boss, hurtAt(step - 1)), hurtLevel(this.boss, hurtAt(step)));
     if (step < SWEEP.steps) return;
@@ -179,8 +169,14 @@ export class guildcopyview extends guildview {
     askServer(
       this,
       () => Server.GuildFight.sweep(this.boss),
-      isAnswered => isAnswered || this.showBossView(),
+      isAnswered => isAnswered || this.endSweep(),
     );
+  }
+
+  private endSweep(): void {
+    this.sweepStep = undefined;
+    this.node_fallen.destroyAllChildren();
+    this.redraw();
   }
 
   private flinch(on: boolean): void {
