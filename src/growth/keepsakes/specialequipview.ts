@@ -2,7 +2,7 @@ import type { Label, Node, Part } from '../../engine';
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
 import { text } from '../../foundation/clientdb';
-import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { showFigure } from '../../heroes/figure';
 import type { growthpage } from '../../heroes/growth/funcsview';
@@ -48,15 +48,13 @@ export class specialequipview extends baseview implements growthpage {
     super.onLoad();
     this.pages = new pages(this, this.panel_content, page => (this.shown = page).updateData(this.hero!));
     this.tabs.setTabTitleList(systemmanager.instance.getSystemFuncsNames(S.SPECIAL_EQUIP) ?? {});
-    this.tabs.setTabClickFunc(tab => this.showListByType(tab));
+    this.tabs.setTabClickFunc(() => this.keepDrawn(this.updateView));
     this.addEvt(NET_EVT.SPECIAL_EQUIP_INTENSIFY, () => {
       if (this.shown) celebrate(this.shown.specialequip_icon_1.img_icon.node, { quality: colourOf(this.hero!.getSpecialEquip().quality) });
       tipsmanager.instance.flyMsg(text('keepsakeUpgraded'));
-      this.stepped();
     });
-    this.addEvt(NET_EVT.SPECIAL_EQUIP_BROKEN_MIRROR, () => this.stepped('prefab/specialequip/specialequipsurmountsuccesstip'));
-    this.addEvt(NET_EVT.SPECIAL_EQUIP_AWAKE, () => this.stepped('prefab/specialequip/specialequipstarsuccesstip'));
-    this.addEvt(UI_EVT.DATA_RENEWED, () => this.stepped());
+    this.addEvt(NET_EVT.SPECIAL_EQUIP_BROKEN_MIRROR, () => this.tell('prefab/specialequip/specialequipsurmountsuccesstip'));
+    this.addEvt(NET_EVT.SPECIAL_EQUIP_AWAKE, () => this.tell('prefab/specialequip/specialequipstarsuccesstip'));
   }
 
   /** Opened as a screen of its own; without a hero, for the first of the team who has a keepsake. */
@@ -70,24 +68,24 @@ export class specialequipview extends baseview implements growthpage {
 
   updateData(hero?: petdata): void {
     this.hero = hero && specialequipmanager.instance.isUnlocked(hero) ? hero : undefined;
-    this.tabs.node.active = this.panel_content.active = !!this.hero;
-    this.img_specialEquipTip.node.active = false;
     this.tabs.gotoTab(S.SPECIAL_EQUIP_INFO, true);
   }
 
-  showListByType(tab: number): void {
+  updateView(): void {
     const { hero } = this;
+    const tab = this.tabs.getCurTabIdx();
+    this.tabs.node.active = this.panel_content.active = !!hero;
+    this.img_specialEquipTip.node.active = !!hero && tab !== S.SPECIAL_EQUIP_INFO;
     if (!hero) return;
     const keepsakes = specialequipmanager.instance;
     const page = tab === S.SPECIAL_EQUIP_UPGRADE && keepsakes.isMaxLevelAndQuality(hero) ? SURMOUNT : tab - S.SPECIAL_EQUIP_INFO;
     this.pages.show(page, LAYOUTS[page]);
-    this.img_specialEquipTip.node.active = tab !== S.SPECIAL_EQUIP_INFO;
     this.tabs.showRedPoint(S.SPECIAL_EQUIP_UPGRADE, keepsakes.isCanGrade(hero) || keepsakes.isCanQuality(hero));
     this.tabs.showRedPoint(S.SPECIAL_EQUIP_STAR, keepsakes.isCanAwake(hero));
   }
 
-  private stepped(result?: string): void {
-    this.showListByType(this.tabs.getCurTabIdx());
-    if (result && this.hero) tipsmanager.instance.showTip(result, this.hero);
+  /** Opens the pop-up with what a step has brought. */
+  private tell(result: string): void {
+    if (this.hero) tipsmanager.instance.showTip(result, this.hero);
   }
 }

@@ -25,7 +25,7 @@ export abstract class pagedview extends baseview {
     this.pages = new pages(this, this.node_content, (page, id) => this.drawPage(page, id));
     this.node_top.setHelpCfg(this.system);
     this.tabs.setTabTitleList(this.pageSys.map(id => recordOf(id).name));
-    this.tabs.setTabClickFunc(tab => this.pages.show(this.pageSys[tab], recordOf(this.pageSys[tab]).rootPrefab));
+    this.tabs.setTabClickFunc(tab => this.showPage(this.pageSys[tab]));
     this.addEvt(UI_EVT.CHANGE_VIEW_UPDATE, this.receive);
   }
 
@@ -33,6 +33,10 @@ export abstract class pagedview extends baseview {
   protected openPage(sysId?: number, otherwise = 0): void {
     const tab = this.pageSys.indexOf(Number(sysId));
     this.tabs.gotoTab(tab < 0 ? otherwise : tab, true);
+  }
+
+  protected showPage(sysId: number): void {
+    this.pages.show(sysId, systemmanager.instance.getSysByID(sysId)!.rootPrefab);
   }
 
   protected drawPage(page: basepagecontent, _system: number): void {

@@ -3,7 +3,6 @@ import type { iconrecord } from '../../foundation/basedata';
 import { baseview } from '../../foundation/baseview';
 import { type costentry, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
-import { UI_EVT } from '../../foundation/eventdef';
 import type { EventName } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { askServer } from '../../net/waiting';
@@ -43,16 +42,13 @@ export abstract class refundpage<T extends iconrecord & { getID(): number }> ext
     this.btn_comp.onClick(() => {
       const { chosen } = this;
       if (!chosen) tipsmanager.instance.refuse(text('chooseOneFirst'));
-      else if (this.mayStartOver(chosen) && checkPrice([price]))
-        askServer(
-          this.btn_comp,
-          () => this.request(chosen.getID()),
-          () => this.refresh(),
-        );
+      else if (this.mayStartOver(chosen) && checkPrice([price])) askServer(this.btn_comp, () => this.request(chosen.getID()));
     });
     this.addEvt(this.event, this.onDone);
-    this.addEvt(UI_EVT.DATA_RENEWED, this.refresh);
-    this.refresh();
+  }
+  override start(): void {
+    super.start();
+    this.keepDrawn(this.updateView);
   }
 
   /** Whether the thing may be reset. An override that refuses also tells the player why. */
@@ -66,12 +62,12 @@ export abstract class refundpage<T extends iconrecord & { getID(): number }> ext
 
   protected choose(thing?: T): void {
     this.chosen = thing;
-    this.refresh();
+    this.redraw();
     if (thing) this.onChosen(thing);
   }
 
-  /** Redraws the list; the choice is dropped if that thing is no longer listed. */
-  protected refresh(): void {
+  /** Shows the list; the choice is dropped if that thing is no longer listed. */
+  updateView(): void {
     const things = this.getThings();
     const chosen = things.find(thing => thing.getID() === this.chosen?.getID());
     this.chosen = chosen;

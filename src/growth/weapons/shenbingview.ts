@@ -35,6 +35,7 @@ export class shenbingview extends pagedview {
   protected readonly system = S.SHENBING_MAIN_VIEW;
   private list: shenbingdata[] = [];
   private weapon?: shenbingdata;
+  private shown?: number;
 
   override onLoad(): void {
     super.onLoad();
@@ -53,6 +54,17 @@ export class shenbingview extends pagedview {
   private leaf(step: number): void {
     this.weapon = this.list[this.list.indexOf(this.weapon!) + step] ?? this.weapon;
     this.redraw();
+    this.remember();
+  }
+
+  protected override showPage(sysId: number): void {
+    super.showPage(sysId);
+    this.shown = sysId;
+    this.remember();
+  }
+  /** For the return from the mine or from merging stones. */
+  private remember(): void {
+    scenemanager.instance.setLeaveParam({ sysId: this.shown, curShenbing: this.weapon });
   }
 
   /** Shows the chosen weapon, or the first if that is gone. */
@@ -76,9 +88,7 @@ export class shenbingview extends pagedview {
     this.pages.redraw();
   }
 
-  /** Draws a page, and remembers it and the weapon for the return from the mine or from merging stones. */
-  protected override drawPage(page: basepagecontent, sysId: number): void {
-    scenemanager.instance.setLeaveParam({ sysId, curShenbing: this.weapon });
+  protected override drawPage(page: basepagecontent): void {
     page.updatePage(this.weapon);
   }
 }

@@ -1,6 +1,6 @@
 import type { Button, Label, Node, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
-import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
+import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
@@ -26,7 +26,7 @@ export class tip_stone_info extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    this.addEvt([NET_EVT.SHENBING_STONE_USE, NET_EVT.SHENBING_STONE_OFF, UI_EVT.DATA_RENEWED], this.hide);
+    this.addEvt([NET_EVT.SHENBING_STONE_USE, NET_EVT.SHENBING_STONE_OFF], this.hide);
   }
 
   override receive(slot: stoneslot): void {
@@ -35,8 +35,12 @@ export class tip_stone_info extends basetip {
     this.icon.setNoClicking();
     this.text_name.text = stone.base.name;
     this.attrs.show(listed(stone.getAttr()));
-    this.point.active = shenbingmanager.instance.hasBetterStone(slot);
     this.btn_takeoff.onClick(() => askServer(this, () => Server.ShenBing.unmosaic(slot.shenbing.getID(), slot.posIndex)));
     this.btn_replace.onClick(() => tipsmanager.instance.showTip('prefab/shenbing/tip_stone_select', slot));
+    this.keepDrawn(() => {
+      // after a lost answer the stone may be gone
+      if (slot.shenbing.stoneList[slot.posIndex].stoneId !== slot.stoneId) this.hide();
+      else this.point.active = shenbingmanager.instance.hasBetterStone(slot);
+    });
   }
 }

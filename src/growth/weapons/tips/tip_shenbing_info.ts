@@ -1,7 +1,7 @@
 import type { Button, Label, Node, Part, Sprite } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { text } from '../../../foundation/clientdb';
-import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
+import { NET_EVT } from '../../../foundation/eventdef';
 import { replaceSpriteFrame } from '../../../foundation/hvuitool';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
@@ -54,17 +54,25 @@ export class tip_shenbing_info extends basetip {
       else tipsmanager.instance.refuse(text('noWeaponToSpare'));
     });
     this.addEvt(NET_EVT.SHENBING_UNMOUNT, this.hide);
-    this.addEvt([NET_EVT.SHENBING_MOUNT, UI_EVT.DATA_RENEWED], () => {
-      const { petData } = this.params;
-      const curShenbing = petData ? shenbingmanager.instance.getObjByPetId(petData.getID()) : this.params.curShenbing;
-      if (curShenbing) this.receive({ ...this.params, curShenbing });
-      else this.hide();
-    });
   }
 
   override receive(params: infoparams): void {
-    const weapon = params.curShenbing;
     this.params = params;
+    this.keepDrawn(this.updateView);
+  }
+
+  /** What the hero wears now, if it was opened for one. */
+  private get weapon(): shenbingdata | undefined {
+    const { petData, curShenbing } = this.params;
+    return petData ? shenbingmanager.instance.getObjByPetId(petData.getID()) : curShenbing;
+  }
+
+  updateView(): void {
+    const { weapon } = this;
+    if (!weapon) {
+      this.hide();
+      return;
+    }
     this.icon.setItem(weapon);
     this.icon.setNoClicking();
     showName(this.text_name, weapon);
@@ -77,7 +85,7 @@ export class tip_shenbing_info extends basetip {
       tile.enableIconClick(() => this.openPage(S.SHENBING_CONTENT_STONE));
     });
     this.btn_reset.node.active = weapon.isTrain;
-    this.btn_change.node.active = !!params.fromType;
+    this.btn_change.node.active = !!this.params.fromType;
     this.btn_train.node.active = weapon.getID() > 0;
     const hasButtons = [this.btn_reset, this.btn_change, this.btn_train].some(({ node }) => node.active);
     if (hasButtons === this.isShort) this.stretch(hasButtons ? FOOT : -FOOT, this.btn_train.node, this.node.child('panel')!);
@@ -86,7 +94,7 @@ export class tip_shenbing_info extends basetip {
   }
 
   private openPage(sysId: number): void {
-    const { curShenbing } = this.params;
-    if (curShenbing.getID()) scenemanager.instance.changeViewBySysID(S.SHENBING_MAIN_VIEW, { curShenbing, sysId });
+    const curShenbing = this.weapon;
+    if (curShenbing?.getID()) scenemanager.instance.changeViewBySysID(S.SHENBING_MAIN_VIEW, { curShenbing, sysId });
   }
 }

@@ -26,18 +26,21 @@ export class tip_shenbing_infolist extends basetip {
     this.closeWith(this.btn_close);
     this.btn_getway.onClick(() => scenemanager.instance.changeViewBySysID(S.OPENIRON_MAIN_VIEW));
     this.tabs.setTabTitleList(typeTitles());
-    this.tabs.setTabClickFunc(type => this.showType(type));
+    this.tabs.setTabClickFunc(() => {
+      this.grid.scrollToTop();
+      this.keepDrawn(this.updateView);
+    });
     this.tabs.gotoTab(0, true);
   }
 
-  private showType(type: number): void {
-    const weapons = shenbingmanager.instance.getShenBingList(type);
+  updateView(): void {
+    const weapons = shenbingmanager.instance.getShenBingList(this.tabs.getCurTabIdx());
     const fill = (cell: thingcell, curShenbing: shenbingdata) => {
       cell.show(curShenbing, { isLocked: curShenbing.isLock, isWorn: curShenbing.owner > 0 }, () => tipsmanager.instance.showShenBingInfoTip({ curShenbing }));
       cell.icon.hideOwnerUI();
       cell.node_worn.y = WORN_Y;
     };
-    this.grid.show(weapons, thingcell, fill, true);
+    this.grid.show(weapons, thingcell, fill);
     this.node_none.active = !weapons.length;
   }
 }

@@ -1,6 +1,6 @@
 import type { Button, Label, Node, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
-import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
+import { NET_EVT } from '../../../foundation/eventdef';
 import type { petdata } from '../../../heroes/petdata';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
@@ -29,9 +29,11 @@ export class tip_shenbing_select extends basetip {
     this.closeWith(this.btn_close);
     this.btn_takeoff.onClick(() => askServer(this.btn_takeoff, () => Server.ShenBing.unmount(this.worn?.getID() ?? 0)));
     this.tabs.setTabTitleList(typeTitles());
-    this.tabs.setTabClickFunc(type => this.showType(type));
+    this.tabs.setTabClickFunc(() => {
+      this.rows.scrollToTop();
+      this.keepDrawn(this.updateView);
+    });
     this.addEvt(NET_EVT.SHENBING_MOUNT, this.hide);
-    this.addEvt([NET_EVT.SHENBING_UNMOUNT, UI_EVT.DATA_RENEWED], () => this.showType(this.tabs.getCurTabIdx()));
   }
 
   override receive({ petData }: { petData: petdata }): void {
@@ -43,15 +45,15 @@ export class tip_shenbing_select extends basetip {
     return shenbingmanager.instance.getObjByPetId(this.hero.getID());
   }
 
-  private showType(type: number): void {
+  updateView(): void {
     const { worn, hero } = this;
     this.current.node.active = this.btn_takeoff.node.active = !!worn;
     this.text_none.node.active = !worn;
     if (worn) this.current.setData(worn, hero);
     // the button that takes the weapon off stands in this mark's place
     this.current.img_worn.node.active = false;
-    const weapons = shenbingmanager.instance.getShenBingList(type);
-    this.rows.show(weapons, cell_shenbing_select, (cell, weapon) => cell.setData(weapon, hero), true);
+    const weapons = shenbingmanager.instance.getShenBingList(this.tabs.getCurTabIdx());
+    this.rows.show(weapons, cell_shenbing_select, (cell, weapon) => cell.setData(weapon, hero));
     this.node_none.active = !weapons.length;
   }
 }

@@ -33,7 +33,7 @@ export class petrebirth extends refundpage<petdata> {
   protected override onDone({ type, petID, itemArr = {} }: { type?: number; petID?: number; itemArr?: ByType }): void {
     if (type === PREVIEW) {
       this.previews.set(Number(petID), itemArr);
-      this.refresh();
+      this.redraw();
     } else {
       super.onDone({});
       this.choose();
