@@ -4,7 +4,7 @@ import type { basetopview } from '../foundation/basetopview';
 import { baseview } from '../foundation/baseview';
 import { text } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
-import { NET_EVT, UI_EVT } from '../foundation/eventdef';
+import { NET_EVT } from '../foundation/eventdef';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { showFigure } from '../heroes/figure';
 import { SYS_VIEW_ENUM } from '../rules/systems';
@@ -38,19 +38,18 @@ export class bagview extends baseview {
     super.onLoad();
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.BAG);
     showFigure(this.node_spine, KEEPER, 0.86);
-    this.addEvt([NET_EVT.ITEM_OPEN_BOX, NET_EVT.ITEM_OPEN_PACKAGE, NET_EVT.ITEM_USE_CP, UI_EVT.ITEM_NUM_UPDATE], this.updateView);
     for (const [name, words] of USED) this.addEvt(name, ({ count }: { count: number }) => tipsmanager.instance.flyMsg(text(words, count)));
   }
 
   override start(): void {
     super.start();
-    this.updateView();
+    this.keepDrawn(this.updateView);
     this.showHint();
     this.schedule(() => this.showHint(), HINT_SECONDS);
   }
 
   updateView(): void {
-    // what has been used up is counted as 0 first, and deleted only after this event
+    // what has been used up is counted as 0 until the server deletes it
     const items = itemmanager.instance
       .getBagItemList()
       .filter(item => item.getCount() > 0)

@@ -14,6 +14,13 @@ export class equiplist extends baseview {
   override onLoad(): void {
     super.onLoad();
     this.topview.setHelpCfg(SYS_VIEW_ENUM.EQUIP_LIST);
+  }
+  override start(): void {
+    super.start();
+    this.keepDrawn(this.updateView);
+  }
+
+  updateView(): void {
     this.lv_place.show(petmanager.instance.getTeamPetList(), equiplistcell, (cell, hero) => cell.setData(hero));
   }
 }

@@ -33,12 +33,12 @@ export class equipmastertip extends basetip {
   override receive({ pos, page }: { pos: number; page: number }): void {
     this.place = pos;
     this.tabs.setTabTitleList(TABS.map(name => text('equip') + text(name)));
-    this.tabs.setTabClickFunc(tab => this.showListByType(tab + 1));
+    this.tabs.setTabClickFunc(() => this.keepDrawn(this.updateView));
     this.tabs.gotoTab(page - 1, true);
   }
 
-  /** kind 1 Enhance, 2 Refine, 3 Star. */
-  showListByType(kind: number): void {
+  updateView(): void {
+    const kind = this.tabs.getCurTabIdx() + 1;
     const gear = equipmanager.instance;
     const pieces = gear.getEquipListByPos(this.place);
     const level = gear.getEquipMasterLevelByEquipList(pieces, kind);

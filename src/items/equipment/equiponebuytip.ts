@@ -40,7 +40,11 @@ export class equiponebuytip extends basetip {
   override receive({ shopType, currency }: { shopType: number; currency: readonly wanted[] }): void {
     this.shopType = shopType;
     this.list = currency;
-    this.lv_goods.show(currency, c_icon, (icon, { objID, needNum }) => {
+    this.keepDrawn(this.updateView);
+  }
+
+  updateView(): void {
+    this.lv_goods.show(this.list, c_icon, (icon, { objID, needNum }) => {
       icon.setItemId(objID);
       icon.setCount(needNum);
     });

@@ -4,7 +4,7 @@ import { type Button, instantiate, type Label, type Node, type Part, type Sprite
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
 import { type TextName, text } from '../../foundation/clientdb';
-import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { NET_EVT } from '../../foundation/eventdef';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import { qualityColour } from '../../foundation/qualitycolour';
 import { AssetType } from '../../foundation/resmanager';
@@ -78,12 +78,7 @@ export class equipview extends baseview {
     super.onLoad();
     this.topview.setHelpCfg(S.EQUIP_GENIUS);
     this.topview.setReturnClick(() => scenemanager.instance.changeViewBySysID(S.TEAM, { slotIdx: this.place + 1 }));
-    for (const [event, words] of GROWN) this.addEvt(event, () => this.onGrown(words));
-    this.addEvt(UI_EVT.DATA_RENEWED, this.updateData);
-    this.addEvt(UI_EVT.ITEM_NUM_UPDATE, () => {
-      if (this.page) this.fillPage(this.page);
-      this.showRedPoints();
-    });
+    for (const [event, words] of GROWN) this.addEvt(event, () => this.celebrate(words));
     this.btn_list.onClick(() => scenemanager.instance.changeViewBySysID(S.EQUIP_LIST));
     for (const [button, step] of [
       [this.btn_left, -1],
@@ -92,7 +87,7 @@ export class equipview extends baseview {
       button.onClick(() => {
         const count = petmanager.instance.getTeamPetList().length;
         this.place = (this.place + step + count) % count;
-        this.updateData();
+        this.redraw();
       });
   }
 
@@ -103,17 +98,11 @@ export class equipview extends baseview {
     const titles = systemmanager.instance.getSystemFuncsNames(S.EQUIP_GENIUS, true) ?? {};
     this.tabIDs = Object.keys(titles).map(Number);
     this.tabs.setTabTitleList(titles);
-    this.tabs.setTabClickFunc(tab => this.showListByType(tab));
-    this.updateData();
+    this.tabs.setTabClickFunc(() => this.keepDrawn(this.updateView));
     this.tabs.gotoTab(this.tabIDs[pageIdx - 1] ?? this.tabIDs[0]!, true);
   }
 
-  override updateRedPoint(): void {
-    this.showRedPoints();
-  }
-
-  private onGrown(words: TextName): void {
-    this.updateData();
+  private celebrate(words: TextName): void {
     if (this.piece) celebrate(this.img_thing.node, { quality: this.piece.getQuality(), words: text(words) });
   }
 
@@ -123,7 +112,7 @@ export class equipview extends baseview {
     return [this.icon1, this.icon2, this.icon3, this.icon4];
   }
 
-  updateData(): void {
+  updateView(): void {
     const gear = equipmanager.instance;
     const team = petmanager.instance.getTeamPetList();
     this.piece = gear.getEquipByPosIndex(this.place + 1, this.kind + 1) ?? this.piece;
@@ -132,8 +121,7 @@ export class equipview extends baseview {
     for (const [i, icon] of this.icons.entries()) this.showIcon(icon, i);
     this.text_hero.text = this.hero ? `${text('wornBy')} ${this.hero.getBase().name}` : '';
     if (this.piece) this.showPiece(this.piece);
-    const tab = this.tabs.getCurTabIdx();
-    if (tab >= 0) this.showListByType(tab);
+    this.showPage(this.tabs.getCurTabIdx());
     this.showRedPoints();
   }
 
@@ -146,7 +134,7 @@ export class equipview extends baseview {
     icon.setAniChecked(i === this.kind);
     icon.enableIconClick(() => {
       this.kind = i;
-      this.updateData();
+      this.redraw();
     });
   }
 
@@ -185,7 +173,7 @@ export class equipview extends baseview {
 
   // ---- the pages ----
 
-  showListByType(tab: number): void {
+  private showPage(tab: number): void {
     if (this.page?.layerId === tab) {
       this.fillPage(this.page);
       return;

@@ -2,7 +2,6 @@
 
 import type { Label, Part, Skeleton } from '../../engine';
 import { countOf, text } from '../../foundation/clientdb';
-import { NET_EVT } from '../../foundation/eventdef';
 import { obtain } from '../../foundation/ports';
 import { qualityColour } from '../../foundation/qualitycolour';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -36,8 +35,7 @@ export class layer_purify extends growthpage {
 
   override onLoad(): void {
     super.onLoad();
-    if (!shops.getGoods(SHOP.TOWER)) shops.query(SHOP.TOWER);
-    this.addEvt([NET_EVT.SHOP_QUERY, NET_EVT.SHOP_BUYALL], () => this.shown && this.showCosts());
+    this.keepAsked(() => shops.getGoods(SHOP.TOWER) || shops.query(SHOP.TOWER));
     this.eft_refined.node.active = false;
     this.eft_refined.onComplete(() => {
       this.eft_refined.node.active = false;
