@@ -21,6 +21,7 @@ export class c_faceicon extends basecomponent {
   private faceID = 1;
   private frameID = 1;
   private roleID?: number;
+  private isMine = false;
   private source?: unknown;
   private isHideFriend?: boolean;
   private profile: object | null = null;
@@ -46,12 +47,14 @@ export class c_faceicon extends basecomponent {
     this.roleID = roleID === undefined || roleID === null ? undefined : Number(roleID);
     this.faceID = faceID ?? player.getFaceID();
     this.frameID = Number(frameID) || 1;
-    const isMine = isOwn || this.roleID === player.getRoleID();
-    if (isMine) {
-      this.roleID = player.getRoleID();
-      this.frameID = player.getFaceFrameID();
-    }
-    replaceSpriteFrame(this.img_icon.node, uihelper.instance.getFaceResByID(isMine ? player.getFaceID() : this.faceID));
+    this.isMine = isOwn || this.roleID === player.getRoleID();
+    if (this.isMine) this.roleID = player.getRoleID();
+    this.keepDrawn(this.updateView);
+  }
+
+  updateView(): void {
+    if (this.isMine) this.frameID = player.getFaceFrameID();
+    replaceSpriteFrame(this.img_icon.node, uihelper.instance.getFaceResByID(this.isMine ? player.getFaceID() : this.faceID));
     this.setFaceFrame();
   }
 

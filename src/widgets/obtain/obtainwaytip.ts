@@ -21,7 +21,16 @@ export class obtainwaytip extends basetip {
     this.closeWith(this.btn_close);
   }
 
+  private objectID = 0;
+
   override receive(objectID: number): void {
+    this.objectID = objectID;
+    this.keepDrawn(this.updateView);
+    if (!this.node_none.active) fitToList(this, this.lv_way);
+  }
+
+  updateView(): void {
+    const { objectID } = this;
     const record = this.icon.setItemId(objectID);
     const row = record?.getBase();
     this.text_name.text = row?.name ?? '';
@@ -29,6 +38,5 @@ export class obtainwaytip extends basetip {
     const ways = obtainmanager.instance.sorted(listed);
     this.node_none.active = !ways.length;
     this.lv_way.show(ways, obtaincell, (cell, way) => cell.setWay(way));
-    if (ways.length) fitToList(this, this.lv_way);
   }
 }

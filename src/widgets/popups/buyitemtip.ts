@@ -31,10 +31,20 @@ export class buyitemtip extends basetip {
       Server.Item.buyPetBoxProp(this.count.value);
       this.close();
     });
-    this.receive(CARD_OFFER);
   }
 
-  override receive({ objID, objNum, costID, costNum }: offer = CARD_OFFER): void {
+  private offer: offer = CARD_OFFER;
+
+  override receive(offer: offer = CARD_OFFER): void {
+    this.offer = offer;
+  }
+  override start(): void {
+    super.start();
+    this.keepDrawn(this.updateView);
+  }
+
+  updateView(): void {
+    const { objID, objNum, costID, costNum } = this.offer;
     const row = this.icon.setItemId(objID)?.getBase();
     this.icon.setCount(objNum);
     this.text_name.text = row?.name ?? '';

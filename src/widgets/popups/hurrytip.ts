@@ -36,12 +36,13 @@ export abstract class hurrytip extends basetip {
       this.close();
     });
     this.icon.setItemId(this.item);
-    this.offerMost();
+    this.keepDrawn(this.updateView);
   }
 
-  protected offerMost(): void {
+  updateView(): void {
+    const takesAll = this.count === this.most;
     this.most = clamp(Math.ceil(this.secondsLeft() / this.secondsEach), 0, countOf(this.item));
-    this.choose(this.most);
+    this.choose(takesAll ? this.most : this.count);
   }
 
   private choose(count: number): void {

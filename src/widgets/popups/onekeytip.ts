@@ -43,6 +43,10 @@ export class onekeytip extends basetip {
 
   override receive(asked: Asked): void {
     this.asked = asked;
+    this.keepDrawn(() => this.showOffer(asked));
+  }
+
+  private showOffer(asked: Asked): void {
     const row = asked.showdata.getBase();
     const record = this.icon.setItemId(row.ID);
     this.text_name.text = row.name;

@@ -1,5 +1,4 @@
 import { setting } from '../../../foundation/clientdb';
-import { NET_EVT } from '../../../foundation/eventdef';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
 import { hurrytip } from '../../../widgets/popups/hurrytip';
@@ -9,11 +8,6 @@ import { dantianmanager } from './dantianmanager';
 export class dantianspeeditemtip extends hurrytip {
   protected readonly item = setting('dantian_acc_item');
   protected readonly secondsEach = setting('dantian_acc_time');
-
-  override onLoad(): void {
-    super.onLoad();
-    this.addEvt(NET_EVT.DANTIAN_SYNC, this.offerMost);
-  }
 
   protected secondsLeft(): number {
     return dantianmanager.instance.backpack.overTime;
