@@ -1,8 +1,6 @@
 // The things that a hero, or his place in the team, has: gear, Secret Arts, Chi, weapon … Each feature registers its own; heroentry shows them.
 
 import type { Node } from '../engine';
-import { UI_EVT } from '../foundation/eventdef';
-import type { EventName } from '../foundation/eventmanager';
 import type { c_icon } from '../widgets/icons/c_icon';
 import type { petdata } from './petdata';
 
@@ -18,12 +16,15 @@ export interface entry {
   isRedPoint?(hero: petdata, place: number): boolean;
   /** Whether the thing is so fine that its tile shines. */
   isSplendid?(hero: petdata, place: number): boolean;
-  /** Adds what can be seen of the thing on the hero's figure to a node at his feet. */
-  adorn?(holder: Node, hero: petdata): void;
+  /** What can be seen of the thing on the hero's figure. */
+  adorn?(hero: petdata): adornment | undefined;
   /** The entry's page on the growth screen, where it has one: a tab of PET_GENIUS in the system table, and the layout of a growthpage. */
   page?: { tab: number; layout: string };
-  /** Events after which the tile is redrawn. */
-  events?: readonly EventName[];
+}
+/** code: what it looks like. add() puts it on a node at the hero's feet. */
+interface adornment {
+  code: string;
+  add(holder: Node): void;
 }
 export const entries = new Map<entryname, entry>();
 
@@ -36,10 +37,12 @@ export const isEntryWaiting = (name: entryname, hero: petdata): boolean =>
 export const isEntrySplendid = (name: entryname, hero: petdata): boolean => entries.get(name)?.isSplendid?.(hero, hero.getTeamPos()) ?? false;
 /** The things that have a page on the growth screen. */
 export const pagedEntries = (): entryname[] => [...entries].flatMap(([name, { page }]) => (page ? [name] : []));
-/** Dresses a large figure with all that can be seen of his things. */
+/** Dresses a large figure with all that can be seen of his things. What he wears already goes on moving as it does. */
 export function adorn(holder: Node, hero?: petdata): void {
+  const worn = hero ? [...entries.values()].flatMap(entry => entry.adorn?.(hero) ?? []) : [];
+  const codes = worn.map(({ code }) => code).join();
+  if (codes === holder.data.worn) return;
+  holder.data.worn = codes;
   holder.destroyAllChildren();
-  for (const entry of entries.values()) if (hero) entry.adorn?.(holder, hero);
+  for (const { add } of worn) add(holder);
 }
-/** All events that change a tile, for screens that show more of the hero. */
-export const entryEvents = (): EventName[] => [...new Set([UI_EVT.DATA_RENEWED, ...[...entries.values()].flatMap(({ events = [] }) => events)])];

@@ -4,7 +4,6 @@ import { buffRefs } from '../battle/core/tables';
 import { registerGear, registerRivalGear } from '../battle/ports';
 import { registerRecord, setting, text } from '../foundation/clientdb';
 import { commondefine as D } from '../foundation/commondefine';
-import { NET_EVT } from '../foundation/eventdef';
 import { player } from '../foundation/ports';
 import { scenemanager } from '../foundation/scenemanager';
 import { tipsmanager } from '../foundation/tipsmanager';
@@ -53,7 +52,6 @@ export function install(): void {
         const piece = pieceAt(place);
         return !!piece && equipmanager.instance.isRedPointByEquip(piece);
       },
-      events: [NET_EVT.EQUIP_ONEKEY_ENHANCE, NET_EVT.EQUIP_ADVANCE, NET_EVT.EQUIP_STAR, NET_EVT.EQUIP_SOULLEVELUP],
     });
   }
 }

@@ -3,7 +3,6 @@ import { suitBuffs } from '../../battle/fightlists';
 import { registerGear } from '../../battle/ports';
 import { registerRecord } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
-import { NET_EVT } from '../../foundation/eventdef';
 import { scenemanager } from '../../foundation/scenemanager';
 import { registerAltarPage } from '../../heroes/altar/pages';
 import { registerHeroEntry } from '../../heroes/entries';
@@ -49,6 +48,5 @@ export function install(): void {
     isRedPoint: isWaiting,
     isSplendid: hero => wornBy(hero).filter(art => art.getBase().quality >= SPLENDID).length === 2,
     page: { tab: S.PET_ARTIFACT, layout: 'prefab/team/layer_artifact' },
-    events: [NET_EVT.ARTIFACT_USE, NET_EVT.ARTIFACT_TAKEOFF, NET_EVT.ARTIFACT_UPLV],
   });
 }

@@ -2,7 +2,6 @@
 import { registerGear } from '../../battle/ports';
 import { registerRecord, setting, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
-import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { registerHeroEntry } from '../../heroes/entries';
 import type { petdata } from '../../heroes/petdata';
@@ -42,10 +41,9 @@ export function install(): void {
       else tipsmanager.instance.showSelectHolyView(hero.getID(), CHAIN);
     },
     isRedPoint: canWear,
-    adorn(holder, hero) {
-      const aura = wornBy(hero)?.getBase().spine;
-      if (aura) playEffect({ path: animationOf(aura), clip: 'wait', loop: true, scale: 1.5, in: holder });
+    adorn(hero) {
+      const code = wornBy(hero)?.getBase().spine;
+      return code ? { code, add: holder => void playEffect({ path: animationOf(code), clip: 'wait', loop: true, scale: 1.5, in: holder }) } : undefined;
     },
-    events: [NET_EVT.HOLY_USEHOLY],
   });
 }

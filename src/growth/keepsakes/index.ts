@@ -1,5 +1,4 @@
 // Keepsakes ("special equipment"): each great hero's own, raised by grades, breakthroughs and stars, which also change his skills.
-import { NET_EVT } from '../../foundation/eventdef';
 import { scenemanager } from '../../foundation/scenemanager';
 import { registerAltarPage } from '../../heroes/altar/pages';
 import { registerHeroEntry } from '../../heroes/entries';
@@ -32,6 +31,5 @@ export function install(): void {
     isRedPoint,
     isSplendid: hero => hero.getSpecialEquip().star >= SPLENDID,
     page: { tab: S.SPECIAL_EQUIP, layout: 'prefab/specialequip/specialequipview' },
-    events: [NET_EVT.SPECIAL_EQUIP_INTENSIFY, NET_EVT.SPECIAL_EQUIP_BROKEN_MIRROR, NET_EVT.SPECIAL_EQUIP_AWAKE],
   });
 }

@@ -3,7 +3,6 @@ import { buffRefs } from '../../battle/core/tables';
 import { type gear, registerGear, registerRivalGear } from '../../battle/ports';
 import { registerRecord, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
-import { NET_EVT } from '../../foundation/eventdef';
 import { createDrawShenbing } from '../../foundation/spinemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { registerAltarPage } from '../../heroes/altar/pages';
@@ -57,10 +56,9 @@ export function install(): void {
     },
     isRedPoint,
     isSplendid: hero => (wornBy(hero)?.quenchLevel ?? 0) >= TEMPER_LEVELS,
-    adorn(holder, hero) {
-      const worn = wornBy(hero);
-      if (worn) holder.addChild(createDrawShenbing(worn.getBase().painting)).setPosition(-130, 250);
+    adorn(hero) {
+      const code = wornBy(hero)?.getBase().painting;
+      return code ? { code, add: holder => void holder.addChild(createDrawShenbing(code)).setPosition(-130, 250) } : undefined;
     },
-    events: [NET_EVT.SHENBING_MOUNT, NET_EVT.SHENBING_UNMOUNT],
   });
 }

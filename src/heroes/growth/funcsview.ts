@@ -12,7 +12,7 @@ import { systemmanager } from '../../main/system/systemmanager';
 import { CAMP_NAMES } from '../../rules/colours';
 import { SYS_VIEW_ENUM as S } from '../../rules/systems';
 import type { c_uitablistNew } from '../../widgets/lists/c_uitablistNew';
-import { entries, entryEvents, type entryname, isEntryOpen, isEntryWaiting, pagedEntries } from '../entries';
+import { entries, type entryname, isEntryOpen, isEntryWaiting, pagedEntries } from '../entries';
 import { showFigure } from '../figure';
 import type { heroentry } from '../heroentry';
 import { showName } from '../names';
@@ -78,7 +78,6 @@ export class funcsview extends basetip {
     this.topview.setHelpCfg(S.PET_GENIUS);
     this.topview.setReturnClick(() => this.close());
     this.addEvt(NET_EVT.PET_JOIN_FORMATION, this.onJoin);
-    this.addEvt(entryEvents(), this.onChanged);
     this.btn_left.onClick(() => this.leaf(-1));
     this.btn_right.onClick(() => this.leaf(1));
     this.slots.setCallbacks(
@@ -90,14 +89,13 @@ export class funcsview extends basetip {
   override receive({ idex = 0, pageIdx = 1, petList = [] }: growthparams = {}): void {
     this.list = petList;
     this.index = idex;
-    this.takeHero();
     const titles = systemmanager.instance.getSystemFuncsNames(S.PET_GENIUS, true) ?? {};
     this.tabIDs = Object.keys(titles).map(Number);
     this.tabs.setTabTitleList(titles);
     this.tabs.setTabClickFunc(tab => this.showListByType(tab));
     const wanted = Number(Object.keys(systemmanager.instance.getSystemFuncs(S.PET_GENIUS)!.tab!)[pageIdx - 1]);
     this.tabs.gotoTab(this.tabIDs.includes(wanted) ? wanted : this.tabIDs[0]!, true);
-    this.showTabs();
+    this.keepDrawn(this.updateView);
   }
 
   private get isTeam(): boolean {
@@ -109,29 +107,25 @@ export class funcsview extends basetip {
   setIdex(index: number): void {
     if (index === this.index) return;
     this.index = index;
-    this.takeHero();
-    this.tabs.gotoTab(this.tabs.getCurTabIdx(), true);
-    this.showTabs();
+    this.redraw();
   }
   private leaf(step: number): void {
     this.setIdex((this.index + step + this.list.length) % this.list.length);
   }
 
-  private takeHero(): void {
-    this.hero = this.isTeam ? petmanager.instance.getTeamPetByPos(this.index + 1) : this.list[this.index];
-    showFigure(this.node_spine, this.hero, FIGURE_SCALE);
-    this.showHero();
-  }
-
-  private showHero(): void {
-    const { hero, isTeam } = this;
+  updateView(): void {
+    const { isTeam, hero: before } = this;
+    const hero = (this.hero = isTeam ? petmanager.instance.getTeamPetByPos(this.index + 1) : this.list[this.index]);
+    showFigure(this.node_spine, hero, FIGURE_SCALE);
     if (!isTeam) hero?.updateAttInfo(); // the roster only keeps the team's up to date
     this.slots.node.active = isTeam;
     if (isTeam) this.slots.show(this.index + 1, one => pagedEntries().some(name => isEntryWaiting(name, one)));
     for (const arrow of [this.btn_left, this.btn_right]) arrow.node.active = this.list.length > 1;
     for (const entry of [this.btn_shenbing, this.btn_heartlaw]) entry.show(isTeam ? null : hero);
-    this.updateRedPoint();
+    this.showTabs();
     if (!hero) return;
+    // the page sees to itself while it is the same hero's
+    if (hero !== before && this.page) this.fillPage(this.page.shown);
     const { camp } = hero.getBase();
     showName(this.label_name, hero);
     replaceSpriteFrame(this.img_camp.node, uihelper.instance.getCampIconFgRes(camp));
@@ -139,17 +133,9 @@ export class funcsview extends basetip {
     this.label_power.text = `${text('power')}: ${commontool.instance.intToString(hero.getPower())}`;
   }
 
-  /** After the hero has put something on or off. The other pages see to themselves. */
-  private onChanged(): void {
-    this.showHero();
-    if (this.page?.tab === S.PET_UPGRADE) this.fillPage(this.page.shown);
-  }
-
-  /** After a hero has joined the team, shows the one who was chosen here. */
+  /** After a hero has joined the team, turns to the one who was chosen here. */
   private onJoin(): void {
     if (this.isTeam && this.chosenFor) this.index = this.chosenFor - 1;
-    this.takeHero();
-    this.tabs.gotoTab(this.tabs.getCurTabIdx(), true);
     petcalculatemanager.instance.checkAttrTip();
   }
 

@@ -38,7 +38,7 @@ export class layer_upgrade extends basecomponent implements growthpage {
   text_story!: Part<Label>;
 
   updateData(hero: petdata): void {
-    this.show(hero, hero.getSumAttr());
+    this.keepDrawn(() => this.show(hero, hero.getSumAttr()));
   }
 
   show(hero: petdata, a: Readonly<attrdata>): void {

@@ -66,10 +66,7 @@ export class formationtip extends basetip {
     this.btn_zhenfa.onClick(() => this.chooseArray());
     this.node_zhenfa.active = systems.isOpenSys(SYS_VIEW_ENUM.ZHENFA);
     if (!this.node_zhenfa.active) this.text_hint.node.y -= HINT_LOWER;
-    this.addEvt(NET_EVT.ZHENFA_FORMATION, () => {
-      tipsmanager.instance.flyMsg(text('formationSet'));
-      this.showArray();
-    });
+    this.addEvt(NET_EVT.ZHENFA_FORMATION, () => tipsmanager.instance.flyMsg(text('formationSet')));
     exchangeable(
       this.cells.map(({ node }) => node),
       {
@@ -82,7 +79,7 @@ export class formationtip extends basetip {
         },
         drop: (from, target) => {
           [this.from[from + 1], this.from[target + 1]] = [this.from[target + 1], this.from[from + 1]];
-          this.showHeroes();
+          this.redraw();
         },
       },
     );
@@ -91,9 +88,7 @@ export class formationtip extends basetip {
   override receive(params: positionparams): void {
     this.params = params;
     for (const [place, hero] of this.members()) this.first[place] ??= hero;
-    this.showHeroes();
-    this.halo.show(countCamps(this.first.flatMap(hero => hero?.getBaseID() ?? [])));
-    this.showArray();
+    this.keepDrawn(this.updateView);
     if (params.isZhenfa) this.chooseArray();
   }
 
@@ -120,10 +115,12 @@ export class formationtip extends basetip {
     return [this.cell1, this.cell2, this.cell3, this.cell4, this.cell5, this.cell6];
   }
 
-  private showHeroes(): void {
+  updateView(): void {
     this.cells.forEach((cell, i) => {
       cell.show(this.heroAt(i + 1));
     });
+    this.halo.show(countCamps(this.first.flatMap(hero => hero?.getBaseID() ?? [])));
+    this.showArray();
   }
 
   // ---- saving ----

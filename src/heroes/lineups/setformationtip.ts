@@ -53,7 +53,7 @@ export class setformationtip extends basetip implements teamrow {
     super.onLoad();
     this.addEvt(NET_EVT.OB_JUST_FORMATION, () => this.hide());
     this.addEvt(TEAM_MSG.PETADDTOTEAM, this.onJoin);
-    this.addEvt(UI_EVT.OB_UPDATE_FORMATION, this.showRows);
+    this.addEvt(UI_EVT.OB_UPDATE_FORMATION, this.redraw);
     this.btn_save.onClick(() => Server.Formation.justFormation(this.params.typ, this.lineup));
     this.btn_close.onClick(() => {
       formationmanager.instance.setLastFormation(null, null);
@@ -85,7 +85,7 @@ export class setformationtip extends basetip implements teamrow {
     this.tabs.node.active = !!enemyList?.length;
     this.fit(ROW * count);
     this.tabs.setTabTitleList([text('foes'), text('myTeams')]);
-    this.tabs.setTabClickFunc(tab => this.showListByType(tab));
+    this.tabs.setTabClickFunc(() => this.keepDrawn(this.updateView));
     this.tabs.gotoTab(1, true);
   }
 
@@ -110,14 +110,10 @@ export class setformationtip extends basetip implements teamrow {
 
   // ---- what it shows ----
 
-  showListByType(tab: number): void {
-    this.isOurs = tab === 1;
+  updateView(): void {
+    this.isOurs = this.tabs.getCurTabIdx() === 1;
     this.btn_save.node.active = this.isOurs;
     this.text_hint.node.active = this.isOurs;
-    this.showRows();
-  }
-
-  private showRows(): void {
     const { typ, enemyList } = this.params;
     this.rows.forEach((row, i) => {
       if (this.isOurs) row.showTeam(this, i + 1, this.lineup, typ, this.chosen);
@@ -141,7 +137,7 @@ export class setformationtip extends basetip implements teamrow {
   private onJoin({ petData, slotIdx, isMain }: joinevent): void {
     if (isMain) return;
     (this.lineup[slotIdx] ??= blankEntry(slotIdx)).petID = petData.getID();
-    this.showRows();
+    this.redraw();
   }
 
   private dropOn(from: number, target: number): void {
@@ -150,7 +146,7 @@ export class setformationtip extends basetip implements teamrow {
       return;
     }
     this.changePet(from, target);
-    this.showRows();
+    this.redraw();
   }
 
   /** Swaps the heroes of two slots; the things that a slot borrows stay with it. */
@@ -169,7 +165,7 @@ export class setformationtip extends basetip implements teamrow {
   swapTeam(team: number): void {
     if (this.chosen) this.changeTeam(this.chosen, team);
     this.chosen = this.chosen ? 0 : team;
-    this.showRows();
+    this.redraw();
   }
 
   editTeam(team: number): void {

@@ -91,7 +91,7 @@ export class setteaminfotip extends basetip {
     for (const entry of Object.values(this.lineup)) if (entry) entry.gangqiSlot ||= entry.formationSlot;
     this.text_team.text = text('teamNumber', this.team);
     this.text_team.node.active = !((info.campType ?? 0) > 0);
-    this.updateUI();
+    this.keepDrawn(this.updateView);
   }
 
   private get heroes(): c_icon[] {
@@ -106,7 +106,7 @@ export class setteaminfotip extends basetip {
   }
   private entryAt = (column: number): formationentry | undefined => this.lineup[slotsOf(this.team)[column]!];
 
-  updateUI(): void {
+  updateView(): void {
     this.heroes.forEach((icon, i) => {
       const entry = this.entryAt(i);
       const hero = entry && heroOf(entry);
@@ -119,9 +119,6 @@ export class setteaminfotip extends basetip {
         column[i]!.show(entry?.[LENT[kind]!] ?? 0);
       });
     });
-    this.updateInfo();
-  }
-  updateInfo(): void {
     const power = formationmanager.instance.calculatePowerByFormation(this.lineup, this.team);
     this.label_power.text = text('powerOf', commontool.instance.intToString(power));
   }
@@ -145,13 +142,13 @@ export class setteaminfotip extends basetip {
     const entry = this.lineup[slotIdx];
     if (isMain || !entry || teamOf(slotIdx) !== this.team) return;
     entry.petID = petData.getID();
-    this.updateUI();
+    this.redraw();
   }
 
   private exchange(field: (typeof LENT)[number], from: number, target: number): void {
     const [a, b] = [this.entryAt(from), this.entryAt(target)];
     if (a && b) [a[field], b[field]] = [b[field], a[field]];
-    this.updateUI();
+    this.redraw();
   }
 
   /** Saves a camp tower's team at once; every other line-up is saved by the screen that it belongs to. */

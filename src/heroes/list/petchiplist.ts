@@ -33,31 +33,24 @@ export class petchiplist extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.addEvt([NET_EVT.PET_SUMMON, NET_EVT.PET_ALLSUMMON, UI_EVT.DATA_RENEWED], () => {
-      this.takeAll();
-      emit(UI_EVT.UPDATE_RED_POINT);
-    });
+    this.addEvt([NET_EVT.PET_SUMMON, NET_EVT.PET_ALLSUMMON], () => emit(UI_EVT.UPDATE_RED_POINT));
     this.tabs.onChoose(camp => {
       this.page = camp;
-      this.showPage();
+      this.redraw();
     });
     this.btn_all.onClick(() => this.callAll());
   }
   override start(): void {
     super.start();
     this.tabs.show(0);
-    this.takeAll();
+    this.keepDrawn(this.updateView);
   }
 
-  /** Collects and sorts the list: items first, the best in front; then shards, those that are enough in front. */
-  private takeAll(): void {
+  /** Items come first, the best in front; then shards, those that are enough in front. */
+  updateView(): void {
     const things = [...summons.getNeedSummonItemList()].sort((a, b) => a.getBase().quality - b.getBase().quality);
     const shards = [...petmanager.instance.getSpiriteList()].sort((a, b) => Number(isEnough(a)) - Number(isEnough(b)));
     this.all = [...shards, ...things].reverse();
-    this.showPage();
-  }
-
-  private showPage(): void {
     const shown = this.all.filter(record => !this.page || (record instanceof petsprite && record.getBase().camp === this.page));
     this.label_count.text = text('heroCount') + shown.length;
     this.list.show(shown, petchipcell, (cell, record) => cell.show(record, needOf(record), () => this.offer(record)));

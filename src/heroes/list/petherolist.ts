@@ -2,7 +2,6 @@
 import type { Button, Label, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
-import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
@@ -22,28 +21,27 @@ export class petherolist extends basecomponent {
     super.onLoad();
     this.tabs.onChoose(camp => {
       petmanager.instance.setPetChooseHandBookRecord(camp);
-      this.showHeroes();
+      this.redraw();
+      this.toRememberedPlace();
     });
     this.btn_handbook.onClick(() => tipsmanager.instance.showGeniusHandbookTip());
-    this.addEvt([NET_EVT.PET_SUMMON, NET_EVT.PET_ALLSUMMON, UI_EVT.DATA_RENEWED], this.onChanged);
   }
 
   override start(): void {
     super.start();
     this.tabs.show(petmanager.instance.getPetChooseHandBookRecord());
-    this.showHeroes();
+    this.keepDrawn(this.updateView);
+    this.toRememberedPlace();
   }
 
   private rememberPlace(): void {
     petmanager.instance.saveGuniusHeroListReprotData(this.list.getOffset().y);
   }
-  private onChanged(): void {
-    this.rememberPlace();
-    this.showHeroes();
+  private toRememberedPlace(): void {
+    this.list.scrollToOffset({ y: petmanager.instance.getGuniusHeroListReprotData() ?? 0 });
   }
 
-  /** Shows the chosen camp, scrolled to the remembered place. */
-  private showHeroes(): void {
+  updateView(): void {
     const all = petmanager.instance.getNotExpItem();
     const shown = ofCamp(all, petmanager.instance.getPetChooseHandBookRecord());
     this.label_count.text = `${text('heroCount')}${all.length}`;
@@ -53,7 +51,6 @@ export class petherolist extends basecomponent {
       card.enableIconClick(() => this.open(shown, i));
     };
     this.list.show(shown, s_bustIcon, fill);
-    this.list.scrollToOffset({ y: petmanager.instance.getGuniusHeroListReprotData() ?? 0 });
   }
 
   private open(petList: readonly petdata[], idex: number): void {

@@ -29,7 +29,7 @@ export class petlist extends baseview {
   override start(): void {
     super.start();
     this.node_tab.gotoTab(0, true);
-    this.updateRedPoint();
+    this.keepDrawn(this.updateView);
   }
 
   /** Builds a page anew each time, since what is done on one page changes the other. */
@@ -38,7 +38,7 @@ export class petlist extends baseview {
     this.node_show.addChild(instantiate(page === SHARDS ? this.shardPage : this.heroPage));
   }
 
-  override updateRedPoint(): void {
+  updateView(): void {
     const tab = this.node_tab.getTabButton(SHARDS);
     if (!tab) return;
     uihelper.instance.addRedPoint(tab, POINT, 1, point => {

@@ -16,12 +16,18 @@ export abstract class herochooser extends basetip {
   protected override _isCanTouchMask = false;
   protected override _isAnim = false;
 
+  private camp = 0;
+
   /** Fills the list; camp 0 is everybody. */
   protected abstract showCamp(camp: number): void;
 
   override onLoad(): void {
     super.onLoad();
-    this.tabs.onChoose(camp => this.showCamp(camp));
+    this.tabs.onChoose(camp => {
+      this.camp = camp;
+      this.list.scrollToTop();
+      this.redraw();
+    });
     this.returnBtn.onClick(() => {
       petmanager.instance.setPetSelRecord(false);
       this.close();
@@ -31,7 +37,7 @@ export abstract class herochooser extends basetip {
   protected showChoice(isPlaceTaken: boolean): void {
     this.node_petInfo.node.active = isPlaceTaken;
     this.text_no.node.active = !isPlaceTaken;
-    this.tabs.show(0);
-    this.showCamp(0);
+    this.tabs.show(this.camp);
+    this.keepDrawn(() => this.showCamp(this.camp));
   }
 }

@@ -9,7 +9,6 @@ import { uihelper } from '../../foundation/uihelper';
 import { fightPoint } from '../../rules/power';
 import type { c_icon } from '../../widgets/icons/c_icon';
 import type { c_skillicon } from '../../widgets/icons/c_skillicon';
-import { entryEvents } from '../entries';
 import type { heroentry } from '../heroentry';
 import { showName } from '../names';
 import { petcalculatemanager } from '../petcalculatemanager';
@@ -36,20 +35,20 @@ export class herosummary extends basecomponent {
   btn_artifact!: Part<heroentry>;
   btn_shenbing!: Part<heroentry>;
 
-  private hero?: petdata;
+  private hero!: petdata;
   private isBornOnly = false;
   private open = (_page: number): void => {};
 
-  override onLoad(): void {
-    super.onLoad();
-    this.addEvt(entryEvents(), () => this.updateAttr());
-  }
-
   /** Shows a hero. open is called on a tap, with the page of the growth screen to show. */
   show(hero: petdata, open: (page: number) => void): void {
-    const row = hero.getBase();
     this.hero = hero;
     this.open = open;
+    this.keepDrawn(this.updateView);
+  }
+
+  updateView(): void {
+    const { hero, open } = this;
+    const row = hero.getBase();
     this.icon.setItem(hero);
     this.icon.enableIconClick(() => open(PAGE.hero));
     showName(this.label_name, hero, 'paper');
@@ -69,7 +68,6 @@ export class herosummary extends basecomponent {
 
   private updateAttr(): void {
     const { hero } = this;
-    if (!hero) return;
     const own = this.isBornOnly ? hero.getBaseAttr() : petcalculatemanager.instance.getPetBaseAttr(hero);
     const power = fightPoint(own);
     const gain = fightPoint(petcalculatemanager.instance.getPetOtherAttr(hero)) - power;

@@ -16,7 +16,6 @@ export interface chooserparams {
 
 export class selectpettip extends herochooser {
   private params!: chooserparams;
-  private candidates: readonly petdata[] = [];
 
   override onLoad(): void {
     super.onLoad();
@@ -26,15 +25,15 @@ export class selectpettip extends herochooser {
   override receive(params: chooserparams): void {
     const { oldpet } = params;
     this.params = params;
-    this.candidates = params.list ?? petmanager.instance.getUnTeamPetList(oldpet);
     this.showChoice(!!oldpet);
     if (oldpet) this.node_petInfo.show(oldpet, page => lookCloser([oldpet], 0, page));
   }
 
   protected showCamp(camp: number): void {
-    const { idx, oldpet, isMain = false } = this.params;
-    const shown = ofCamp(this.candidates, camp).sort((a, b) => b.getPower() - a.getPower());
+    const { idx, oldpet, list, isMain = false } = this.params;
+    const candidates = (!isMain && list) || petmanager.instance.getUnTeamPetList(oldpet);
+    const shown = ofCamp(candidates, camp).sort((a, b) => b.getPower() - a.getPower());
     const fill = (cell: selectpetcell, hero: petdata, i: number) => cell.setData({ petData: hero, slotIdx: idx, oldPetData: oldpet, isMain }, shown, i);
-    this.list.show(shown, selectpetcell, fill, true);
+    this.list.show(shown, selectpetcell, fill);
   }
 }

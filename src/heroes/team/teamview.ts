@@ -13,7 +13,7 @@ import type { c_specialequipicon2 } from '../../growth/keepsakes/pieces/c_specia
 import { systemmanager } from '../../main/system/systemmanager';
 import { CAMP_NAMES } from '../../rules/colours';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
-import { adorn, entries, entryEvents, isEntryOpen, isEntrySplendid, isEntryWaiting } from '../entries';
+import { adorn, entries, isEntryOpen, isEntrySplendid, isEntryWaiting } from '../entries';
 import { showFigure } from '../figure';
 import type { halostrip } from '../halostrip';
 import type { heroentry } from '../heroentry';
@@ -79,10 +79,6 @@ export class teamview extends baseview {
   override onLoad(): void {
     super.onLoad();
     this.addEvt(NET_EVT.PET_JOIN_FORMATION, this.onJoinFormationResponse);
-    this.addEvt(entryEvents(), () => {
-      this.showHero();
-      adorn(this.pet_holy_eft_node, this.hero);
-    });
     this.slots.setCallbacks(place => this.changePet(place));
     const buttons: [Button, () => void][] = [
       [this.btn_pet, this.openGrowth],
@@ -118,26 +114,22 @@ export class teamview extends baseview {
     super.onDestroy();
   }
 
-  override updateRedPoint(): void {
-    if (this.slotIdx) this.showHero();
-  }
-
   // ---- the selected hero ----
 
   changePet(place: number): void {
     if (place === this.slotIdx) return;
     this.slotIdx = place;
     petmanager.instance.setPetChooseRecord(place);
-    this.showHero();
-    showFigure(this.node_spine, this.hero, FIGURE_SCALE);
-    adorn(this.pet_holy_eft_node, this.hero);
-    if (this.hero) this.say();
+    this.keepDrawn(this.updateView);
+    this.say();
     if (petmanager.instance.getPetSelRecord()) this.replace();
   }
 
-  private showHero(): void {
+  updateView(): void {
     const hero = petmanager.instance.getPetBySlotID(this.slotIdx);
     this.hero = hero;
+    showFigure(this.node_spine, hero, FIGURE_SCALE);
+    adorn(this.pet_holy_eft_node, hero);
     this.slots.show(this.slotIdx, one => petmanager.instance.isRedPointByPet(one));
     this.point_list.active = systemmanager.instance.isRedPoint(SYS_VIEW_ENUM.PET_LIST);
     this.halo.show(countCamps(petmanager.instance.getTeamPetList().map(one => one.getBaseID())));

@@ -37,6 +37,6 @@ export class bountyselectpettip extends herochooser {
 
   protected showCamp(camp: number): void {
     const shown = this.candidates.filter(({ hero }) => !camp || hero.getBase().camp === camp);
-    this.list.show(shown, bountyselectpetcell, (cell, candidate) => cell.setData(candidate, this.slot), true);
+    this.list.show(shown, bountyselectpetcell, (cell, candidate) => cell.setData(candidate, this.slot));
   }
 }

@@ -32,7 +32,6 @@ export function install(): void {
     show: (icon, _, place) => icon.setItem(tileOf(place)),
     touch: (_, slotIdx) => scenemanager.instance.changeViewBySysID(S.DANTIAN_GENIUS, { slotIdx }),
     isRedPoint: (_, place) => dantianmanager.instance.isRedPoint(place),
-    events: [NET_EVT.DANTIAN_UPDATE],
   });
 
   const bus = eventmanager.getInstance();

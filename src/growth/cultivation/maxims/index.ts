@@ -2,7 +2,6 @@
 import { buffRefs } from '../../../battle/core/tables';
 import { registerGear } from '../../../battle/ports';
 import { registerRecord } from '../../../foundation/clientdb';
-import { NET_EVT } from '../../../foundation/eventdef';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { registerHeroEntry } from '../../../heroes/entries';
@@ -36,6 +35,5 @@ export function install(): void {
     },
     isRedPoint: hero => heartlawmanager.instance.isRedPoint(hero),
     isSplendid: hero => (maximOf(hero)?.base.quality ?? 0) >= SPLENDID,
-    events: [NET_EVT.HEARTLAW_TAKE_ON, NET_EVT.HEARTLAW_TAKE_OFF],
   });
 }

@@ -3,7 +3,7 @@ import { audiomanager } from '../../../foundation/audiomanager';
 import { baseview } from '../../../foundation/baseview';
 import { countOf, text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
-import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
+import { NET_EVT } from '../../../foundation/eventdef';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager, YES } from '../../../foundation/tipsmanager';
 import { thingcell } from '../../../growth/pieces/thingcell';
@@ -51,20 +51,23 @@ export class petremove extends baseview {
     this.btn_shop.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SHOP2, { shopType: SHOP.FAVOURS }));
     this.btn_comp.onClick(() => this.dismiss());
     this.addEvt(NET_EVT.PET_DECOMPOSE, () => tipsmanager.instance.flyMsg(text('farewellsSaid')));
-    this.addEvt(UI_EVT.DATA_RENEWED, this.fill);
-    this.fill();
+  }
+  override start(): void {
+    super.start();
+    this.keepDrawn(this.updateView);
   }
 
-  private fill(): void {
-    this.heroes = petmanager.instance.getDecomposeAvaliablePetList();
+  private startOver(): void {
     this.chosen.clear();
     this.ticked.clear();
-    this.refresh();
+    this.redraw();
   }
   private ofQuality = (quality: number): petdata[] => this.heroes.filter(hero => hero.getQuality() === quality);
 
-  private refresh(): void {
+  updateView(): void {
     const { chosen } = this;
+    this.heroes = petmanager.instance.getDecomposeAvaliablePetList();
+    for (const hero of chosen) if (!this.heroes.includes(hero)) chosen.delete(hero);
     const gift = sumBy([...chosen], hero => partingGift(hero.getBase().starSpirit, hero.getQuality()));
     this.text_getNum.text = `${this.ts_icon.setItemId(FAVOURS)?.getBase().name}: ${gift}`;
     this.costItem.text = commontool.instance.intToString(countOf(FAVOURS));
@@ -87,7 +90,7 @@ export class petremove extends baseview {
       if (isChosen) this.chosen.add(hero);
       else this.chosen.delete(hero);
     }
-    this.refresh();
+    this.redraw();
   }
 
   private dismiss(): void {
@@ -97,7 +100,7 @@ export class petremove extends baseview {
       askServer(
         this.btn_comp,
         () => Server.Pet.decompose(DISMISS, ids.map(String)),
-        () => this.fill(),
+        () => this.startOver(),
       );
     if (!chosen.length) tipsmanager.instance.refuse(text('chooseWhomToDismiss'));
     else if (chosen.every(hero => hero.getQuality() < ASKS_FROM)) send();

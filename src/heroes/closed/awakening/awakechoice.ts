@@ -38,6 +38,18 @@ export class awakechoice {
     return held.map(entry => ({ ...entry, count: entry.count - total(elsewhere.filter(other => isSame(entry, other))) })).filter(({ count }) => count > 0);
   }
 
+  /** Leaves out what is no longer there. */
+  prune(materials: readonly Material[]): void {
+    for (const [slot, { itemId }] of materials.entries()) {
+      const there = this.candidates(slot, itemId);
+      const left = this.listOf(slot).map(entry => ({ ...entry, count: Math.min(entry.count, there.find(other => isSame(entry, other))?.count ?? 0) }));
+      this.set(
+        slot,
+        left.filter(({ count }) => count > 0),
+      );
+    }
+  }
+
   /** Which slots the player could fill if he filled them one after the other. */
   static canFill(hero: petdata, materials: readonly Material[]): boolean[] {
     const trial = new awakechoice(hero);

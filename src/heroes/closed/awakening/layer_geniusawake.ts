@@ -49,17 +49,20 @@ export class layer_geniusawake extends basecomponent implements growthpage {
     super.onLoad();
     this.icon_keepsake.hideMsg();
     this.btn_awake.onClick(() => this.onAwakeClicked());
-    this.addEvt(NET_EVT.PET_AWAKE, () => {
-      this.updateData(this.hero);
-      tipsmanager.instance.showAwakeSuccessTip(this.hero);
-    });
+    this.addEvt(NET_EVT.PET_AWAKE, () => tipsmanager.instance.showAwakeSuccessTip(this.hero));
   }
 
   updateData(hero: petdata): void {
-    const level = hero.getNextAwakeLevel();
     this.hero = hero;
-    this.materials = awakeMaterials(level ?? {});
     this.choice = new awakechoice(hero);
+    this.keepDrawn(this.updateView);
+  }
+
+  updateView(): void {
+    const { hero } = this;
+    const level = hero.getNextAwakeLevel();
+    this.materials = awakeMaterials(level ?? {});
+    this.choice.prune(this.materials);
     this.text_full.node.active = !level;
     this.node_price.active = !!level;
     showFigure(this.node_spine, hero);
@@ -124,7 +127,7 @@ export class layer_geniusawake extends basecomponent implements growthpage {
     const { choice } = this;
     tipsmanager.instance.showAwakeItemPreview(itemId, this.hero, need, choice, slot, list => {
       choice.set(slot, list);
-      if (this.isValid) this.showSlots();
+      if (this.isValid) this.redraw();
     });
   }
 
@@ -135,7 +138,7 @@ export class layer_geniusawake extends basecomponent implements growthpage {
       askServer(
         this.btn_awake,
         () => Server.Pet.awake(this.hero.getID(), this.choice.payload),
-        isAnswered => isAnswered || this.updateData(this.hero),
+        () => this.updateData(this.hero),
       );
   }
 }

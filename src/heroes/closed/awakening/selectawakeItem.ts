@@ -30,7 +30,6 @@ export class selectawakeItem extends basetip {
   protected override _isCanTouchMask = false;
 
   private slot!: slotparams;
-  private chosen: chosenentry[] = [];
 
   override onLoad(): void {
     super.onLoad();
@@ -39,11 +38,14 @@ export class selectawakeItem extends basetip {
 
   override receive(slot: slotparams): void {
     this.slot = slot;
-    this.chosen = slot.choose.listOf(slot.idx);
-    this.refresh();
+    this.keepDrawn(this.updateView);
   }
 
-  private refresh(): void {
+  private get chosen(): chosenentry[] {
+    return this.slot.choose.listOf(this.slot.idx);
+  }
+
+  updateView(): void {
     const { choose, idx, itemID, needNum } = this.slot;
     const candidates = choose.candidates(idx, itemID);
     this.text_count.text = `${text('awakeningItemsChosen')}${total(this.chosen)}/${needNum}`;
@@ -60,8 +62,8 @@ export class selectawakeItem extends basetip {
     const count = Math.min(entry.count, this.slot.needNum - total(this.chosen));
     if (!isChosen) tipsmanager.instance.flyMsg(count ? text('awakeningItemAdded', count) : text('enoughAlready'));
     if (!isChosen && !count) return;
-    this.chosen = isChosen ? this.chosen.filter(other => !isSame(entry, other)) : [...this.chosen, { ...entry, count }];
-    this.slot.callBack(this.chosen, total(this.chosen));
-    this.refresh();
+    const chosen = isChosen ? this.chosen.filter(other => !isSame(entry, other)) : [...this.chosen, { ...entry, count }];
+    this.slot.callBack(chosen, total(chosen));
+    this.redraw();
   }
 }

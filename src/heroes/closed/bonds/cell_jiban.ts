@@ -1,4 +1,4 @@
-import { type Label, type Node, type Part, type Sprite, stopTweens, tween } from '../../../engine';
+import { type Label, type Node, type Part, type Sprite, tween } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { text } from '../../../foundation/clientdb';
 import { attrText } from '../../../growth/pieces/attrlines';
@@ -30,9 +30,22 @@ export class cell_jiban extends basecomponent {
   text_after!: Part<Label>;
   text_ready!: Part<Label>;
 
+  private hero!: petdata;
+  private number!: (typeof BONDS)[number];
+  private isUnlocking = false;
+
   setData(hero: petdata, number: (typeof BONDS)[number]): void {
+    this.hero = hero;
+    this.number = number;
+    this.keepDrawn(this.updateView);
+  }
+  override keepsStill(): boolean {
+    return this.isUnlocking || super.keepsStill();
+  }
+
+  updateView(): void {
+    const { hero, number } = this;
     const bond = hero.getAllGroup()[number - 1];
-    stopTweens(this.node_lock);
     Object.assign(this.node_lock, { active: !bond, opacity: 255 });
     this.node_bond.active = !!bond;
     if (bond) this.showBond(hero, bond);
@@ -40,8 +53,10 @@ export class cell_jiban extends basecomponent {
   }
 
   /** Removes the cover in a burst of light. */
-  playUnlock(done: () => void): void {
+  playUnlock(): void {
+    const done = () => (this.isUnlocking = false);
     const fade = () => tween(this.node_lock).to(FADE, { opacity: 0 }, { easing: 'backOut' }).call(done).start();
+    this.isUnlocking = true;
     playEffect({ path: animationOf('ui_fate'), clip: 'wait', in: this.node, onDone: fade });
   }
 

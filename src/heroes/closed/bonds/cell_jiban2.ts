@@ -3,11 +3,9 @@ import { basecomponent } from '../../../foundation/basecomponent';
 import { text } from '../../../foundation/clientdb';
 import { C, QUALITIES } from '../../../rules/colours';
 import type { c_icon } from '../../../widgets/icons/c_icon';
-import { areTogether } from '../../bonds';
 import type { petdata } from '../../petdata';
-import { petmanager } from '../../petmanager';
 import type { layer_destiny } from './layer_destiny';
-import { showPartners } from './partners';
+import { showPartners, wouldHold } from './partners';
 
 /** A bond to tick for appraisal: its partners at the left, those who were drawn for it at the right. */
 export class cell_jiban2 extends basecomponent {
@@ -31,7 +29,7 @@ export class cell_jiban2 extends basecomponent {
 
   setData(hero: petdata, number: number, page: layer_destiny, isChosen: boolean): void {
     const { name, minQuality, pet1, pet2 } = hero.getAllGroup()[number - 1];
-    const wouldHold = pet2.length > 0 && areTogether(pet2, petmanager.instance.getTeamPetList());
+    const isKept = wouldHold(hero, number);
     this.toggle = () => page.updateDestinyData(number);
     this.img_band.color = this.img_drawnBand.color = QUALITIES[minQuality].main;
     this.text_name.text = name;
@@ -39,9 +37,8 @@ export class cell_jiban2 extends basecomponent {
     showPartners(this.icon, hero, pet1);
 
     this.node_right.active = isChosen || pet2.length > 0;
-    this.text_state.text = pet2.length ? text(wouldHold ? 'bondWouldBeActive' : 'bondWouldBeInactive') : name;
-    this.text_state.color = wouldHold ? C.gainInk : C.textSoft;
+    this.text_state.text = pet2.length ? text(isKept ? 'bondWouldBeActive' : 'bondWouldBeInactive') : name;
+    this.text_state.color = isKept ? C.gainInk : C.textSoft;
     showPartners(this.drawn, hero, pet2);
-    if (wouldHold) page.setCanActive(number);
   }
 }

@@ -17,6 +17,7 @@ import { petmanager } from '../../petmanager';
 import { showGlow } from '../glow';
 import type { cell_jiban } from './cell_jiban';
 import { cell_jiban2 } from './cell_jiban2';
+import { wouldHold } from './partners';
 
 const [ACTIVE, INACTIVE, OVERVIEW] = [1, 2, 3];
 
@@ -40,25 +41,21 @@ export class layer_destiny extends basecomponent implements growthpage {
   private _data!: petdata;
   /** The ticked bonds, by number, in the order of ticking. */
   private _destiny: number[] = [];
-  /** Bonds whose drawn partners all stand in the team: drawing again would throw that away. */
-  private readonly isCanActive = new Set<number>();
 
   override onLoad(): void {
     super.onLoad();
     this.tabs_bonds.setTabTitleList({ [ACTIVE]: text('bondActive'), [INACTIVE]: text('inactive'), [OVERVIEW]: text('bondOverview') });
     this.tabs_bonds.setTabClickFunc(page => {
       this.page = page;
-      this.updateDestinyData();
+      this._destiny = [];
+      this.keepDrawn(this.updateView);
     });
     showIcon(this.text_cost, slips());
     this.btn_unlock.onClick(() => this.unlock());
     this.btn_appraise.onClick(() => this.appraise());
     this.btn_save.onClick(() => this.save());
     this.addEvt(NET_EVT.PET_LOCK_DESTINY, this.onUnlocked);
-    this.addEvt(NET_EVT.PET_RANDOM_DESTINY, () => {
-      sayDone('bondAppraisal');
-      this.refresh();
-    });
+    this.addEvt(NET_EVT.PET_RANDOM_DESTINY, () => sayDone('bondAppraisal'));
     this.addEvt(NET_EVT.PET_SAVE_DESTINY, () => {
       sayDone('bondSave');
       this.updateDestinyData();
@@ -67,7 +64,6 @@ export class layer_destiny extends basecomponent implements growthpage {
 
   updateData(hero: petdata): void {
     this._data = hero;
-    this.isCanActive.clear();
     this.tabs_bonds.gotoTab(this.page, true);
   }
 
@@ -75,17 +71,15 @@ export class layer_destiny extends basecomponent implements growthpage {
   updateDestinyData(number?: number): void {
     if (!number) this._destiny = [];
     else this._destiny = this._destiny.includes(number) ? this._destiny.filter(other => other !== number) : [...this._destiny, number];
-    this.refresh();
-  }
-  setCanActive(number: number): void {
-    this.isCanActive.add(number);
+    this.redraw();
   }
 
-  private refresh(): void {
+  updateView(): void {
     const hero = this._data;
     const bonds = hero.getAllGroup();
     const isOverview = this.page === OVERVIEW;
     const listed = isOverview ? [] : BONDS.filter(number => bonds[number - 1]?.isActive === (this.page === ACTIVE));
+    this._destiny = this._destiny.filter(number => listed.some(other => other === number));
     this.text_title.text = text(isOverview ? 'aboutBonds' : 'aboutAppraisal');
     this.node_overview.active = isOverview;
     if (isOverview) for (const number of BONDS) this.cell[number - 1].setData(hero, number);
@@ -96,9 +90,6 @@ export class layer_destiny extends basecomponent implements growthpage {
     this.btn_save.node.active = bonds.some(({ pet2 }) => pet2.length);
     this.text_cost.text = `${countOf(slips())}/${this._destiny.length}`;
     this.text_cost.color = countOf(slips()) >= this._destiny.length ? C.gain : C.short;
-    this.showUnlock();
-  }
-  private showUnlock(): void {
     this.btn_unlock.node.active = this.page === OVERVIEW && this._data.getAllGroup().length < BONDS.length;
     showGlow(this.btn_unlock.node, petmanager.instance.isPetCanUnLockDestinyByPetData(this._data));
   }
@@ -119,23 +110,17 @@ export class layer_destiny extends basecomponent implements growthpage {
   }
   private onUnlocked({ index }: { index: number }): void {
     sayDone('bondUnlock');
-    this.showUnlock();
-    const cell = this.cell[index - 1];
-    if (this.page === OVERVIEW) cell.playUnlock(() => cell.setData(this._data, BONDS[index - 1]));
+    if (this.page === OVERVIEW) this.cell[index - 1].playUnlock();
   }
 
   private appraise(): void {
     const chosen = this._destiny;
     const draw = () => this.ask(this.btn_appraise, id => Server.Pet.randomDestiny(id, chosen));
-    const drawAnyway = (answer: number) => {
-      if (answer !== YES) return;
-      this.isCanActive.clear();
-      draw();
-    };
     if (!chosen.length) tipsmanager.instance.refuse(text('chooseBondsToAppraise'));
     else if (!checkPrice([{ itemId: slips(), need: chosen.length }])) return;
-    else if (!chosen.some(number => this.isCanActive.has(number))) draw();
-    else tipsmanager.instance.showConfirm(drawAnyway, '', text('askAppraiseBondsAgain'), text('cancelAppraisal'), text('appraiseBonds'));
+    else if (!chosen.some(number => wouldHold(this._data, number))) draw();
+    else
+      tipsmanager.instance.showConfirm(answer => answer === YES && draw(), '', text('askAppraiseBondsAgain'), text('cancelAppraisal'), text('appraiseBonds'));
   }
 
   private save(): void {

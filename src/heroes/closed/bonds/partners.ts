@@ -1,7 +1,13 @@
 import type { c_icon } from '../../../widgets/icons/c_icon';
-import { memberOf } from '../../bonds';
+import { areTogether, memberOf } from '../../bonds';
 import type { petdata } from '../../petdata';
 import { petmanager } from '../../petmanager';
+
+/** Whether the partners who were drawn for a bond all stand in the team, so that it would hold with them. */
+export function wouldHold(hero: petdata, number: number): boolean {
+  const { pet2 } = hero.getAllGroup()[number - 1];
+  return pet2.length > 0 && areTogether(pet2, petmanager.instance.getTeamPetList());
+}
 
 /** The hero and those whom a bond needs; who isn't in the team is gray. */
 export function showPartners(icons: readonly c_icon[], hero: petdata, kinds: readonly number[]): void {

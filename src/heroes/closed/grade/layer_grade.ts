@@ -54,7 +54,10 @@ export class layer_grade extends basecomponent implements growthpage {
 
   updateData(hero: petdata): void {
     this.hero = hero;
-    this.refresh();
+    this.keepDrawn(this.updateView);
+  }
+  override keepsStill(): boolean {
+    return this.isBreaking || super.keepsStill();
   }
 
   /** The next grade step; none at the hero's highest big grade, nor when he came with a realm beyond the eight points. */
@@ -69,7 +72,7 @@ export class layer_grade extends basecomponent implements growthpage {
     return this.hero.getAwake() >= petmanager.instance.getGradeNeedAwake(this.hero);
   }
 
-  private refresh(): void {
+  updateView(): void {
     const { hero, nextStep } = this;
     const roster = petmanager.instance;
     const isLast = !!nextStep && hero.getGrade() === LAST_POINT;
@@ -110,22 +113,13 @@ export class layer_grade extends basecomponent implements growthpage {
     if (this.isBreaking || !nextStep) return;
     if (!this.hasLevel) tipsmanager.instance.refuse(text('heroLevelTooLow'));
     else if (!this.hasStars) tipsmanager.instance.refuse(text('notEnoughStarsAwakenFirst'));
-    else if (checkPrice(gradePrice(nextStep, hero.getQuality())))
-      askServer(
-        button,
-        () => Server.Pet.advanceGrade(hero.getID()),
-        isAnswered => isAnswered || this.refresh(),
-      );
+    else if (checkPrice(gradePrice(nextStep, hero.getQuality()))) askServer(button, () => Server.Pet.advanceGrade(hero.getID()));
   }
 
   private onAdvanced(): void {
     audiomanager.instance.playEffect(AudioConfig.GRADE_SOUND);
     if (this.hero.getGrade() === 0) this.breakThrough();
-    else this.showGrown();
-  }
-  private showGrown(): void {
-    this.refresh();
-    petcalculatemanager.instance.checkAttrTip();
+    else petcalculatemanager.instance.checkAttrTip();
   }
 
   private breakThrough(): void {
@@ -135,7 +129,7 @@ export class layer_grade extends basecomponent implements growthpage {
     this.lock.burst(() => {
       tipsmanager.instance.showGradeSuccessTip(hero);
       this.setBreaking(false);
-      this.showGrown();
+      petcalculatemanager.instance.checkAttrTip();
     });
   }
   private setBreaking(touch: boolean): void {
