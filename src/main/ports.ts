@@ -45,6 +45,9 @@ export const yard = port({
   nodeOf: (_place: number): Node | null => null,
 });
 
+/** The pop-ups over the view. */
+export const popups = port({ isOpen: (): boolean => false });
+
 /** What bought privileges add to what is free. */
 export const privileges = port({
   /** The sum of one kind (PRIVILEGE) over the active packs. */

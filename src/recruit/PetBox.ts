@@ -22,7 +22,6 @@ export class PetBox extends handler implements Handles<'PetBox'> {
   /** The accepted visitor may have taken somebody's place in the team. */
   onAccept({ data }: Reply<'PetBox', 'onAccept'>): void {
     petmanager.instance.updateInfo();
-    petboxmanager.instance.settle();
     emit(NET_EVT.PETBOX_ACCEPT, data);
   }
   onSell({ data }: Reply<'PetBox', 'onSell'>): void {

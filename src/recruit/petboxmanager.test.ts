@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { Hero } from '../../content/protocol/Pet';
 import type { CardBox } from '../../content/protocol/PetBox';
 import { engineOn } from '../../tests/support/bundles';
@@ -7,10 +7,13 @@ import { clientdb } from '../foundation/clientdb';
 import { localstoragemanager } from '../foundation/localstoragemanager';
 import { registerRecord } from '../foundation/objectrecords';
 import { server } from '../foundation/ports';
+import { scenemanager, type viewdata } from '../foundation/scenemanager';
 import { petdata } from '../heroes/petdata';
 import { petmanager } from '../heroes/petmanager';
-import { privileges } from '../main/ports';
+import { popups, privileges } from '../main/ports';
 import { Server } from '../net/csdefmanager';
+import { line } from '../net/waiting';
+import { SYS_VIEW_ENUM } from '../rules/systems';
 import { petboxmanager } from './petboxmanager';
 
 const [CARD, FAVOUR, SLIP] = [45002, 47501, 40551];
@@ -30,6 +33,7 @@ const hero = (quality: number, hp = 100, atk = 100) => {
 beforeEach(() => {
   engineOn({});
   startRole(`box ${++role}`);
+  line.forget();
   server.fill({ getNowServerTime: () => NOW });
   const control = { petbox_cost_item: CARD, dingxiang_add_zhaomucost: 1, petbox_time_item: SLIP, petbox_time_down: 60, lixian_Unlock_level: 1 };
   clientdb.instance.setServerCfg({
@@ -57,6 +61,32 @@ test.each([
   expect(petboxmanager.instance.getCurRecruitCount()).toBe(expected);
 });
 
+test.each([
+  // who stands there, on which screen the player is, automatic recruiting, what comes next
+  ['nobody', 'idle', false, 'rest'],
+  ['nobody', 'elsewhere', true, 'call'],
+  ['a common visitor', 'idle', false, 'ask'],
+  ['a common visitor', 'in a pop-up', false, 'wait'],
+  ['a common visitor', 'in a pop-up', true, 'decline'],
+  ['a rare visitor', 'elsewhere', true, 'lodge'],
+  ['one for the player', 'idle', true, 'ask'],
+  ['one for the player', 'elsewhere', true, 'wait'],
+  ['one whom he has put off', 'idle', true, 'wait'],
+])('with %s at the gate, the player %s and automatic recruiting %s, the gate says: %s', (who, where, isAuto, next) => {
+  box();
+  const manager = petboxmanager.instance;
+  localstoragemanager.instance.setItem('autorecruitidx1', '3');
+  localstoragemanager.instance.setItem('isAutoRecruit', isAuto ? '1' : '0');
+  vi.spyOn(scenemanager.instance, 'getCurViewData').mockReturnValue({ sysData: { sysID: where === 'elsewhere' ? 1 : SYS_VIEW_ENUM.ONHOOK } } as viewdata);
+  popups.fill({ isOpen: () => where === 'in a pop-up' });
+  const row = { id: 10001, quality: who === 'a rare visitor' ? 4 : 1, state: 0, source: who.startsWith('one') ? 0 : 1, baseAttr: {} } as Hero;
+  if (who !== 'nobody') petmanager.instance.setPetDB({ 7: row });
+  if (who === 'one whom he has put off') manager.asked = petmanager.instance.getUnPetList()[0]!;
+  expect(manager.next()).toBe(next);
+  manager.ask(() => {});
+  expect(manager.next()).toBe('busy');
+});
+
 test('automatic recruiting looks for a quality, and for more than the hero in the house has', () => {
   box();
   const finds = (visitor: petdata, host?: petdata) => petboxmanager.instance.isFoundPetUp(visitor, host);
@@ -76,18 +106,27 @@ test('places for invited heroes are shown up to the next one', () => {
   expect([places(0), places(5), places(12), places(20)]).toEqual([[true], [false, true], [false, false, true], [false, false, false]]);
 });
 
-test('whoever is kept asks for a place by himself: his pop-up may be gone before the server answers', () => {
+test('a newcomer gets a place in the team when he has moved in, though both answers were lost', () => {
   const asked: unknown[] = [];
   Server.PetBox = { accept: (id: number) => asked.push(['accept', id]) } as unknown as typeof Server.PetBox;
   Server.Pet = { joinFormation: (...place: number[]) => asked.push(['join', ...place]) } as unknown as typeof Server.Pet;
-  const newcomer = hero(3);
-  petboxmanager.instance.takeIn(newcomer);
-  petboxmanager.instance.settle();
-  petboxmanager.instance.settle();
-  expect(asked).toEqual([
-    ['accept', newcomer.getID()],
-    ['join', petmanager.instance.getFreeBattlePos(), 1, newcomer.getID()],
-  ]);
+  const row = (state: number) => ({ 7: { id: 10001, quality: 3, state, baseAttr: {} } as Hero });
+  petmanager.instance.setPetDB(row(0));
+  const [newcomer] = petmanager.instance.getUnPetList();
+  const comeBack = () => {
+    line.onReturn();
+    for (let beats = 0; beats < 3; beats++) line.onBeat();
+  };
+  petboxmanager.instance.takeIn(newcomer!);
+  comeBack();
+  expect(asked, 'he was not accepted, so he has no place').toEqual([['accept', 7]]);
+  petboxmanager.instance.takeIn(newcomer!);
+  petmanager.instance.setPetDB(row(1));
+  comeBack();
+  comeBack();
+  comeBack();
+  const join = ['join', petmanager.instance.getFreeBattlePos(), 1, 7];
+  expect(asked.slice(1)).toEqual([['accept', 7], join, join]);
 });
 
 test('privileges open guest rooms one by one, and close them when they end', () => {

@@ -14,7 +14,9 @@ import { petcalculatemanager } from '../heroes/petcalculatemanager';
 import type { petdata } from '../heroes/petdata';
 import { petmanager } from '../heroes/petmanager';
 import { NEW_PET } from '../heroes/petroster';
+import { popups } from '../main/ports';
 import { Server } from '../net/csdefmanager';
+import { askServer, waitsForServer } from '../net/waiting';
 import { constants } from '../rules/constants';
 import { SYS_VIEW_ENUM } from '../rules/systems';
 import { cardbox } from './cardbox';
@@ -39,6 +41,14 @@ const CONDITIONS = [
 /** Seconds that a visitor stays in sight before automatic recruiting sends him away. */
 const GOODBYE_SECONDS = 0.5;
 
+/** What becomes of a visitor: automatic recruiting sends him away or gives him a guest room, or the player is asked. */
+type Fate = 'decline' | 'lodge' | 'ask';
+/**
+ * What comes next at the gate. call: the next visitor; wait: for the player, who is elsewhere or has put the visitor off;
+ * busy: the server hasn't answered yet; rest: nothing, until the player calls somebody.
+ */
+export type Next = Fate | 'call' | 'wait' | 'busy' | 'rest';
+
 const store = () => localstoragemanager.instance;
 /** The number stored under a key; 0 when there is none. */
 const stored = (key: string): number => Number(store().getItem(key)) || 0;
@@ -48,9 +58,10 @@ export class petboxmanager extends cardbox {
     return single(petboxmanager);
   }
 
-  /** The hero who has just been accepted: the idle screen shows how he joins the team. */
+  /** The hero who is moving in: the idle screen shows how he joins the team. */
   reportAcceptPet: petdata | null = null;
-  private newcomer: petdata | null = null;
+  /** The visitor about whom the player was asked last. If he puts him off, he isn't asked again until he turns to the gate. */
+  asked: petdata | null = null;
   private isRecruiting = false;
 
   constructor() {
@@ -68,8 +79,9 @@ export class petboxmanager extends cardbox {
     return Math.min(wanted, Math.floor(countOf(setting('petbox_cost_item')) / this.getOnceRecruitCost()));
   }
   startRecruit(count: number): void {
-    Server.PetBox.recruit(count);
+    this.ask(() => Server.PetBox.recruit(count));
   }
+  /** A mark for screens that call somebody. The gate needs none: next() knows what is under way. */
   getIsStartRecruit = (): boolean => this.isRecruiting;
   setIsStartRecruit(on: boolean): void {
     this.isRecruiting = on;
@@ -83,6 +95,29 @@ export class petboxmanager extends cardbox {
   }
 
   // ---- deciding ----
+
+  /** Says what comes next at the gate, from nothing but what is so now. The gate asks at every moment, so no answer, refusal or return can be missed. */
+  next(): Next {
+    if (waitsForServer(this)) return 'busy';
+    const [visitor] = petmanager.instance.getUnPetList();
+    if (!visitor) return this.isAutoRecruit() ? 'call' : 'rest';
+    const fate = this.fateOf(visitor);
+    return fate !== 'ask' || (visitor !== this.asked && this.isPlayerHere() && !popups.isOpen()) ? fate : 'wait';
+  }
+  private fateOf(visitor: petdata): Fate {
+    // the server wants the player himself to decide about some
+    const isForPlayer = visitor.getState() !== 1 && visitor.getSource() === 0;
+    if (!this.isAutoRecruit() || isForPlayer) return 'ask';
+    if (!this.isFoundPetUp(visitor, this.getPetByBaseID(visitor.getBaseID()))) return 'decline';
+    return this.getPetPackIsFull() ? 'ask' : 'lodge';
+  }
+  /** Recruiting goes on while the player is on another screen; a visitor who needs his answer waits until he is back, and until a lesson is over. */
+  private isPlayerHere = (): boolean => scenemanager.instance.getCurViewData()?.sysData?.sysID === SYS_VIEW_ENUM.ONHOOK && !guide.getIsOpenSySGuide();
+
+  /** Sends a request about a visitor, one at a time. done comes in any case: after the answer, a refusal, or the return from a lost connection. */
+  ask(request: () => void, done?: (isAnswered: boolean) => void): void {
+    askServer(this, request, done);
+  }
 
   /** The hero of a kind in one list: 0 at the gate, 2 in the guest rooms, else in the house. */
   getPetByBaseID(kind: number, list = 1): petdata | undefined {
@@ -98,32 +133,26 @@ export class petboxmanager extends cardbox {
   /** Deals with one particular visitor as recruitContrast does; for when there are several of his kind. */
   receive(visitor: petdata | undefined, isPetPack: boolean): void {
     if (!visitor) return;
+    const fate = isPetPack ? 'ask' : this.fateOf(visitor);
+    if (fate === 'decline') this.sayGoodbye(visitor);
+    else if (fate === 'lodge') this.ask(() => Server.PetBox.savePetPack(visitor.getID()));
+    else if (isPetPack ? !guide.getIsOpenSySGuide() : this.isPlayerHere()) this.askPlayer(visitor, isPetPack);
+  }
+
+  private sayGoodbye(visitor: petdata): void {
+    commontool.instance.delayTime(GOODBYE_SECONDS, () => {
+      if (this.next() === 'decline' && petmanager.instance.getUnPetList()[0] === visitor) this.sell(visitor);
+    });
+  }
+  private askPlayer(visitor: petdata, isPetPack: boolean): void {
+    this.asked = visitor;
     const host = this.getPetByBaseID(visitor.getBaseID());
-    if (!isPetPack && this.isAutoRecruit() && this.answerForPlayer(visitor, host)) return;
-    // recruiting goes on while the player is on another screen; a visitor who needs his answer waits until he is back
-    const isHere = scenemanager.instance.getCurViewData()?.sysData?.sysID === SYS_VIEW_ENUM.ONHOOK;
-    if (guide.getIsOpenSySGuide() || (!isHere && !isPetPack)) return;
     if (host) tipsmanager.instance.showTip('prefab/petbox/petcontrasttip', { unPet: visitor, curPet: host, isPetPack });
     else tipsmanager.instance.showTip('prefab/petbox/petnewcontrasttip', { unPet: visitor, isPetPack });
   }
 
-  /** Lets automatic recruiting deal with a visitor. False: the player must decide, because the server wants that or the guest rooms are full. */
-  private answerForPlayer(visitor: petdata, host: petdata | undefined): boolean {
-    const isForPlayer = visitor.getState() !== 1 && visitor.getSource() === 0;
-    if (isForPlayer) return false;
-    if (!this.isFoundPetUp(visitor, host)) {
-      commontool.instance.delayTime(GOODBYE_SECONDS, () => {
-        if (this.isAutoRecruit() && petmanager.instance.getUnPetList()[0]?.getID() === visitor.getID()) this.sell(visitor);
-      });
-      return true;
-    }
-    if (this.getPetPackIsFull()) return false;
-    Server.PetBox.savePetPack(visitor.getID());
-    return true;
-  }
-
   sell(visitor: petdata): void {
-    Server.PetBox.sell(visitor.getID());
+    this.ask(() => Server.PetBox.sell(visitor.getID()));
     store().removeItem(NEW_PET);
   }
 
@@ -134,34 +163,41 @@ export class petboxmanager extends cardbox {
     const [his, ours] = [visitor.getBaseAttr(), host.getBaseAttr()];
     return CONDITIONS.every(([key, value]) => store().getItem(key) !== '1' || his[value] > ours[value]);
   }
+  /** Whether this hero is still at the gate or in a guest room: he may have moved in or left. */
+  isVisitor = (hero: petdata): boolean => petmanager.instance.getUnPetList().includes(hero) || petmanager.instance.getPetPackList().includes(hero);
+
   // ---- moving in ----
 
-  /** Accepts a visitor of a kind that the player doesn't have yet. */
+  /** Accepts a visitor of a kind that the player doesn't have yet. What follows doesn't hang on his pop-up: a level-up may close it at any time. */
   takeIn(visitor: petdata): void {
-    this.newcomer = visitor;
-    this.reportAcceptPet = visitor;
-    Server.PetBox.accept(visitor.getID(), 0);
+    const accept = () => {
+      this.reportAcceptPet = visitor;
+      Server.PetBox.accept(visitor.getID(), 0);
+    };
+    this.ask(accept, () => this.settle(visitor));
   }
-  /** Finds a place in the team for the hero who has just been accepted. His pop-up can't do that: a level-up may have closed it by now. */
-  settle(): void {
-    const hero = this.newcomer;
-    this.newcomer = null;
-    if (!hero) return;
-    if (this.joinTeam(hero)) {
-      emit(UI_EVT.SHOW_JOIN_TEAM, true);
+  /** Finds a place in the team for a hero, if he has moved in; also when only the server's answer was lost. */
+  private settle(hero: petdata, isFirstTry = true): void {
+    const place = this.freePlace();
+    const battlePlace = petmanager.instance.getFreeBattlePos();
+    const isHome = petmanager.instance.getPetList().includes(hero);
+    if (!isHome || !place || !battlePlace) {
+      this.reportAcceptPet = null;
+      if (isHome && !this.checkReplaceTeam(hero)) tipsmanager.instance.flyMsg(text('canNowJoinLineUp', hero.getBase().name));
       return;
     }
-    if (!this.checkReplaceTeam(hero)) tipsmanager.instance.flyMsg(text('canNowJoinLineUp', hero.getBase().name));
-    if (!petmanager.instance.getUnPetList().length) emit(UI_EVT.SHOW_RECRUIT_UI, true);
+    this.ask(
+      () => Server.Pet.joinFormation(battlePlace, place, hero.getID()),
+      () => {
+        if (isFirstTry && !hero.getTeamPos()) this.settle(hero, false);
+        else this.reportAcceptPet = null;
+      },
+    );
   }
-  /** Asks the server to put the hero on the team's first free place. */
-  private joinTeam(hero: petdata): boolean {
+  /** The team's first free place, from 1 on. */
+  private freePlace(): number | undefined {
     const team = petmanager.instance.getTeamPetList();
-    const place = Array.from({ length: constants.G_BATTLE_PET_MAX_COUNT }, (_, i) => i + 1).find(place => !team.some(one => one.getTeamPos() === place));
-    const battlePlace = petmanager.instance.getFreeBattlePos();
-    if (!place || !battlePlace) return false;
-    Server.Pet.joinFormation(battlePlace, place, hero.getID());
-    return true;
+    return Array.from({ length: constants.G_BATTLE_PET_MAX_COUNT }, (_, i) => i + 1).find(place => !team.some(one => one.getTeamPos() === place));
   }
 
   /** Whether a visitor is better than the hero of his kind in every base attribute but speed. */

@@ -5,8 +5,7 @@ import { audiomanager } from '../foundation/audiomanager';
 import { basecomponent } from '../foundation/basecomponent';
 import { clientdb, countOf, setting, type TextName, text } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
-import { NET_EVT, TOPUP_MSG, UI_EVT } from '../foundation/eventdef';
-import { emit } from '../foundation/eventmanager';
+import { NET_EVT, UI_EVT } from '../foundation/eventdef';
 import { localstoragemanager } from '../foundation/localstoragemanager';
 import { fight, obtain } from '../foundation/ports';
 import { scenemanager } from '../foundation/scenemanager';
@@ -19,17 +18,22 @@ import { playerdata } from '../main/player/playerdata';
 import { yard } from '../main/ports';
 import { systemmanager } from '../main/system/systemmanager';
 import { Server } from '../net/csdefmanager';
-import { askServer, waitsForServer } from '../net/waiting';
 import { QUALITIES } from '../rules/colours';
 import { SYS_VIEW_ENUM } from '../rules/systems';
 import { animationOf, playEffect } from '../widgets/effects';
 import { throwGifts } from './gifts';
 import { petboxmanager } from './petboxmanager';
-import { walkHome } from './walkhome';
+import { WALK, walkHome } from './walkhome';
 
-/** Seconds for the player to look at a new visitor. */
+/** Seconds that the box takes to reveal a visitor, and for the player to look at him. */
+const REVEAL = 0.3;
 const LOOK = 0.5;
-const SOON = 0.01;
+/** Seconds after which the gate tries again, if nothing has come of its last step. */
+const AGAIN = 2;
+/** After so many refusals in a row automatic recruiting leaves the gate to the player. */
+const REFUSALS = 3;
+/** What many subtracted frames may leave of a pause. */
+const ROUNDING = 1e-6;
 const ADVANCE_EVERY = 2;
 const TURN_SECONDS = 4;
 
@@ -58,12 +62,12 @@ export class recruitbox extends basecomponent {
   btn_selup!: Part<Button>;
   spine_selup!: Part<Sprite>;
 
-  /** A visitor has been called and hasn't arrived yet. */
-  private isStartRecruit = false;
-  /** An accepted hero is on his way to his place in the team. */
-  private _isShowJoinTeam = false;
-  /** A pack's reward pop-up is open; the pack's hero waits in the gate meanwhile. */
-  private isPackOpen = false;
+  /** Seconds until the next step, so that the player sees the last one. */
+  private pause = 0;
+  /** Whom the gate shows. */
+  private shown?: petdata;
+  /** How often automatic recruiting has been refused in a row. */
+  private refusals = 0;
 
   override onLoad(): void {
     super.onLoad();
@@ -77,16 +81,15 @@ export class recruitbox extends basecomponent {
     }, ADVANCE_EVERY);
     this.updateRecruitItemCount();
     this.updateSelectUpUI();
-    this.updateAuto();
   }
 
   private listen(): void {
     this.addEvt(UI_EVT.ACTIVE_ONHOOK_VIEW, (isActive: boolean) => isActive && this.comeBack());
     this.addEvt(UI_EVT.RECRUIT_START, this.startRecruit);
-    this.addEvt(UI_EVT.RECRUIT_UNANSWERED, this.comeBack);
     this.addEvt(NET_EVT.PETBOX_RECRUIT, this.reveal);
-    this.addEvt(NET_EVT.PETBOX_ACCEPT, this.onAccept);
-    this.addEvt([NET_EVT.PETBOX_SELL, NET_EVT.OFFLINE_RECRUIT_SAVE], this.onAnswered);
+    this.addEvt(NET_EVT.PETBOX_ACCEPT, () => this.rest(LOOK));
+    this.addEvt([NET_EVT.PETBOX_SELL, NET_EVT.OFFLINE_RECRUIT_SAVE], () => this.rest(0));
+    this.addEvt(NET_EVT.ERROR_CODE, this.onRefusal);
     this.addEvt(NET_EVT.OFFLINE_RECRUIT_SELL, this.updateBtnAutoRed);
     this.addEvt(UI_EVT.PET_BOX_SELL_DROP_ITEM, this.dropGifts);
     this.addEvt([UI_EVT.RECRUIT_ITEM_UPDATE, UI_EVT.ITEM_NUM_UPDATE, NET_EVT.PETBOX_UPDATE], this.updateRecruitItemCount);
@@ -96,36 +99,56 @@ export class recruitbox extends basecomponent {
       this.updateRecruitItemCount();
       this.updateSelectUpUI();
     });
-    this.addEvt([NET_EVT.PETBOX_UP_EXCHANGE, UI_EVT.DATA_RENEWED], this.updateSelectUpUI);
-    this.addEvt(UI_EVT.UPDATE_AUTO_RECRUIT_STATE, this.updateAuto);
-    this.addEvt(UI_EVT.SHOW_RECRUIT_UI, this.showBox);
-    this.addEvt(UI_EVT.SHOW_JOIN_TEAM, this.expectJoin);
+    this.addEvt(NET_EVT.PETBOX_UP_EXCHANGE, this.updateSelectUpUI);
+    this.addEvt(UI_EVT.DATA_RENEWED, () => {
+      this.updateSelectUpUI();
+      this.updateRecruitNode();
+    });
     this.addEvt(NET_EVT.PET_JOIN_FORMATION, this.onJoined);
-    this.addEvt(TOPUP_MSG.ACTIVITY_TOPUP, this.onPackBought);
-    this.addEvt(UI_EVT.PURCHASE_SEEN, () => this.isPackOpen && this.comeBack());
+    this.addEvt(UI_EVT.PURCHASE_SEEN, this.onPackBought);
   }
 
-  /** After a pack was bought, looks whether its hero waits in the gate. */
+  /** The hero of a pack introduces himself as soon as the player has seen what else was in it. */
   private onPackBought(): void {
     if (localstoragemanager.instance.getItem('isClickBuyGift') !== '1') return;
     localstoragemanager.instance.setItem('isClickBuyGift', '0');
-    this.updateRecruitNode();
-    this.isPackOpen = true;
+    petboxmanager.instance.recruitContrast();
   }
 
   override onEnable(): void {
     super.onEnable();
     this.comeBack();
   }
-  /** The idle screen is seen again: whoever still waits is offered once more, and automatic recruiting goes on. */
+  /** The idle screen is seen again: whoever still waits is offered once more. */
   private comeBack(): void {
-    this.unschedule(this.compare);
-    this.isStartRecruit = this.isPackOpen = false;
+    petboxmanager.instance.asked = null;
+    this.rest(LOOK);
     this.updateRecruitNode();
-    this.updateBtnAutoRed();
-    this.updateRecruitRedPoint();
-    if (waiting()) this.scheduleOnce(this.compare, LOOK);
-    else if (petboxmanager.instance.isAutoRecruit()) this.goOn(LOOK);
+  }
+
+  // ---- one step after the other ----
+
+  override update(dt: number): void {
+    super.update(dt);
+    this.pause -= dt;
+    const box = petboxmanager.instance;
+    const next = box.next();
+    if (box.isAutoRecruit() && next !== 'wait') this.img_auto.angle -= (360 / TURN_SECONDS) * dt;
+    if (this.pause > ROUNDING || next === 'busy') return;
+    if (waiting() !== this.shown) this.updateRecruitNode();
+    if (next === 'rest' || next === 'wait') return;
+    this.rest(AGAIN);
+    if (next === 'call') this.call();
+    else box.receive(waiting(), false);
+  }
+  /** Lets the player see what has just happened, before the next step. */
+  private rest(seconds: number): void {
+    this.pause = seconds;
+  }
+
+  private onRefusal(): void {
+    const box = petboxmanager.instance;
+    if (box.isAutoRecruit() && box.next() === 'busy' && ++this.refusals >= REFUSALS) box.setAutoRecruit(false);
   }
 
   // ---- calling visitors ----
@@ -138,32 +161,19 @@ export class recruitbox extends basecomponent {
     this.startRecruit();
   }
 
+  /** The player turns to the gate: he is asked about whoever waits there, or else somebody is called. */
   private startRecruit(): void {
-    const box = petboxmanager.instance;
-    if ((box.getIsStartRecruit() && this.isStartRecruit) || this._isShowJoinTeam || waitsForServer(this.node_recruit)) return;
-    if (waiting()) {
-      this.compare();
-      return;
-    }
-    const count = box.getCurRecruitCount();
-    if (count <= 0) {
-      this.runOut();
-      return;
-    }
-    this.isStartRecruit = true;
-    box.setIsStartRecruit(true);
-    askServer(
-      this.node_recruit,
-      () => box.startRecruit(count),
-      isAnswered => {
-        if (isAnswered) return;
-        this.isStartRecruit = false;
-        // only the answer was lost: the visitor has come
-        if (waiting()) this.comeBack();
-      },
-    );
+    petboxmanager.instance.asked = null;
+    this.refusals = 0;
+    this.rest(Math.min(this.pause, LOOK));
+    if (petboxmanager.instance.next() === 'rest') this.call();
   }
 
+  private call(): void {
+    const count = petboxmanager.instance.getCurRecruitCount();
+    if (count > 0) petboxmanager.instance.startRecruit(count);
+    else this.runOut();
+  }
   private runOut(): void {
     const card = setting('petbox_cost_item');
     if (fight.isWatched()) say('notEnoughOf', clientdb.instance.getDataByID(card)?.getBase().name);
@@ -182,94 +192,49 @@ export class recruitbox extends basecomponent {
       .to(0.1, { scaleX: 1.12, scaleY: 0.86 })
       .to(0.14, { scaleX: 0.94, scaleY: 1.12 }, { easing: 'quadOut' })
       .to(0.06, { scale: 1 })
-      .call(() => {
-        this.updateRecruitNode();
-        this.scheduleOnce(this.compare, LOOK);
-        this.isStartRecruit = false;
-      })
+      .call(() => this.updateRecruitNode())
       .start();
+    this.refusals = 0;
+    this.rest(REVEAL + LOOK);
   }
-
-  private readonly compare = (): void => {
-    const visitor = waiting();
-    if (visitor && !this._isShowJoinTeam) petboxmanager.instance.recruitContrast(visitor.getBaseID());
-  };
 
   /** Shows the visitor who waits in the gate, or else the box. */
   private updateRecruitNode(): void {
     const visitor = waiting();
-    this.showBox(!visitor);
-    this.node_name.active = !!visitor;
-    this.node_light.active = !!visitor;
+    const isNew = visitor !== this.shown;
+    this.shown = visitor;
+    stopTweens(this.spine_recruit);
+    this.spine_recruit.setScale(1);
+    this.spine_recruit.active = !visitor;
+    this.node_name.active = this.node_light.active = !!visitor;
     showFigure(this.node_pet, visitor);
+    this.updateBtnAutoRed();
+    this.updateRecruitRedPoint();
     if (!visitor) return;
     this.img_light.color = (QUALITIES[visitor.getQuality()] ?? QUALITIES[1]!).hi;
     showName(this.label_name, visitor);
-    if (this.node_pet.data.visitor !== visitor.getID()) {
-      this.node_pet.setScale(0.7);
-      tween(this.node_pet).to(0.25, { scale: 1 }, { easing: 'backOut' }).start();
-    }
-    this.node_pet.data.visitor = visitor.getID();
-  }
-  private showBox(isShown: boolean): void {
-    stopTweens(this.spine_recruit);
-    this.spine_recruit.setScale(1);
-    this.spine_recruit.active = isShown;
-    this.isStartRecruit = false;
+    if (!isNew) return;
+    this.node_pet.setScale(0.7);
+    tween(this.node_pet).to(0.25, { scale: 1 }, { easing: 'backOut' }).start();
   }
 
   // ---- afterwards ----
-
-  private onAnswered(): void {
-    this.updateRecruitNode();
-    this.updateBtnAutoRed();
-    this.updateRecruitRedPoint();
-    this.goOn(SOON);
-  }
-  /** After a pause, goes on to the next visitor, if one waits or automatic recruiting is on. */
-  private goOn(seconds: number): void {
-    this.scheduleOnce(() => {
-      if (waiting() || petboxmanager.instance.isAutoRecruit()) emit(UI_EVT.RECRUIT_START);
-    }, seconds);
-  }
-
-  private onAccept(): void {
-    if (this._isShowJoinTeam) return;
-    this.updateRecruitNode();
-    this.updateBtnAutoRed();
-  }
 
   private dropGifts(gifts: readonly { objectID: number; objectCount: number }[] = []): void {
     if (gifts.length && this.node.activeInHierarchy) throwGifts(this.node_drop, this.node_pet, gifts, petboxmanager.instance.isAutoRecruit());
   }
 
-  // ---- on the way to the team ----
-
-  /** Holds the gate until the server has put the hero into the team; a refusal releases it, too. */
-  private expectJoin(): void {
-    this._isShowJoinTeam = true;
-    askServer(
-      {},
-      () => {}, // the manager has asked already
-      isAnswered => !isAnswered && this.isValid && this.joined(),
-    );
-  }
+  /** Whoever has just moved in goes from the gate to his place in the team; nobody is called meanwhile. */
   private onJoined(): void {
-    if (!this._isShowJoinTeam) return;
     const hero = petboxmanager.instance.reportAcceptPet;
     const place = hero?.getTeamPos();
-    this.node_name.active = false;
-    this.node_light.active = false;
     const home = place && yard.nodeOf(place);
-    if (hero && home) walkHome(this.node_pet, home, hero, this.joined);
-    else this.joined();
+    if (!hero || !home) return;
+    this.node_name.active = this.node_light.active = false;
+    walkHome(this.node_pet, home, hero);
+    this.rest(WALK);
+    commontool.instance.btnClickDelayTime(this.node_recruit.node, WALK);
   }
-  private readonly joined = (): void => {
-    this._isShowJoinTeam = false;
-    petboxmanager.instance.reportAcceptPet = null;
-    this.updateRecruitNode();
-    this.goOn(SOON);
-  };
 
   // ---- what stands below the gate ----
 
@@ -287,11 +252,6 @@ export class recruitbox extends basecomponent {
     if (petboxmanager.instance.getLevel() < level && playerdata.instance.getMyVipLevel() < setting('open_vip_auto_draw')) {
       tipsmanager.instance.refuse(text('opensAtCardBoxLevel', level));
     } else tipsmanager.instance.showTip('prefab/petbox/autorecruittip');
-  }
-  private updateAuto(): void {
-    stopTweens(this.img_auto);
-    this.img_auto.angle = 0;
-    if (petboxmanager.instance.isAutoRecruit()) tween(this.img_auto).by(TURN_SECONDS, { angle: -360 }).repeatForever().start();
   }
   private updateBtnAutoRed(): void {
     const guests = petmanager.instance.getPetPackList().length;

@@ -4,7 +4,8 @@ import { spinemanager } from '../foundation/spinemanager';
 import type { petdata } from '../heroes/petdata';
 import { animationOf, playEffect } from '../widgets/effects';
 
-const SECONDS = 0.7;
+/** Seconds that the way takes. */
+export const WALK = 0.7;
 /** Height of a figure's middle above its feet. */
 const MIDDLE = 70;
 
@@ -12,14 +13,13 @@ const flash = (holder: Node, { x, y }: { x: number; y: number }, clip: string) =
   playEffect({ path: animationOf('chouka001'), clip, in: holder, x, y: y + MIDDLE, scale: 0.5 });
 
 /** Runs the hero from where he stood as a visitor to his place in the team, which stays empty until he is there. */
-export function walkHome(from: Node, place: Node, hero: petdata, arrived: () => void): void {
+export function walkHome(from: Node, place: Node, hero: petdata): void {
   place.opacity = 0;
   spinemanager.instance.createSpine(hero.getBase().spineCode, runner => {
     from.destroyAllChildren();
     if (!runner || !from.isValid || !place.isValid) {
       runner?.destroy();
       place.opacity = 255;
-      arrived();
       return;
     }
     const holder = from.parent!;
@@ -33,12 +33,11 @@ export function walkHome(from: Node, place: Node, hero: petdata, arrived: () => 
     runner.setAnimation(0, 'run', true);
     const size = Math.abs(feet.scaleY);
     tween(runner as Node)
-      .to(SECONDS, { ...goal, scaleX: runner.scaleX * size, scaleY: size }, { easing: 'quadInOut' })
+      .to(WALK, { ...goal, scaleX: runner.scaleX * size, scaleY: size }, { easing: 'quadInOut' })
       .call(() => {
         runner.destroy();
         flash(holder, goal, 'wait02');
         place.opacity = 255;
-        arrived();
       })
       .start();
   });

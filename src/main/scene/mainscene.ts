@@ -21,7 +21,7 @@ import { GAME_EVT_DEF, MINING_AUTO_STOP_MSG as M } from '../../rules/constants';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { handupmanager } from '../idle/handupmanager';
 import { playerdata } from '../player/playerdata';
-import { entering, news, welcoming } from '../ports';
+import { entering, news, popups, welcoming } from '../ports';
 import type { sysdata } from '../system/systemmanager';
 import type { btm } from './btm';
 import type { top } from './top';
@@ -64,6 +64,7 @@ export class mainscene extends basescene {
     const stored = localstoragemanager.instance;
     if (!stored.getItem('fightSpeed')) stored.setItem('fightSpeed', '1');
     stored.setItem('skiprecruitsellconfirm', '0');
+    popups.fill({ isOpen: () => this.isValid && this.node_tip.children.some(node => node.isValid && node.get(basetip)) });
     this.addEvt(UI_EVT.CHANGE_VIEW, this.changeView);
     this.addEvt(UI_EVT.ADD_TIP, this.addTip);
     this.addEvt(UI_EVT.ADD_NODE_TO_TIP, this.addNodeToTip);

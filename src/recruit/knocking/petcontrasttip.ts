@@ -1,7 +1,7 @@
 import { type Button, type Label, type Node, type Part, tween } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { commontool } from '../../foundation/commontool';
-import { NET_EVT } from '../../foundation/eventdef';
+import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -9,9 +9,9 @@ import { petcalculatemanager } from '../../heroes/petcalculatemanager';
 import type { petdata } from '../../heroes/petdata';
 import { NEW_PET } from '../../heroes/petroster';
 import { Server } from '../../net/csdefmanager';
+import { waitsForServer } from '../../net/waiting';
 import { C } from '../../rules/colours';
 import { petboxmanager } from '../petboxmanager';
-import { answerVisitor } from './answering';
 import type { herosheet } from './herosheet';
 import { isTicked, keepTick, TRUE_FALSE } from './kepttick';
 import type { visitorpicture } from './visitorpicture';
@@ -39,13 +39,11 @@ export class petcontrasttip extends basetip {
 
   override onLoad(): void {
     super.onLoad();
-    petboxmanager.instance.setIsStartRecruit(false);
     keepTick(this.btn_autosale, 'isAutoSale', { ...TRUE_FALSE, otherwise: true });
     keepTick(this.btn_autojoin, 'isAutoJoin', TRUE_FALSE);
     this.btn_save.onClick(() => this.keep());
     this.btn_sell.onClick(() => this.sell());
-    this.addEvt(NET_EVT.PETBOX_ACCEPT, this.onAccepted);
-    this.addEvt(NET_EVT.PETBOX_SELL, this.onSold);
+    this.addEvt([NET_EVT.PETBOX_ACCEPT, NET_EVT.PETBOX_SELL, UI_EVT.DATA_RENEWED], this.look);
   }
 
   override receive({ unPet, curPet }: { unPet: petdata; curPet: petdata }): void {
@@ -74,25 +72,32 @@ export class petcontrasttip extends basetip {
 
   // ---- answering ----
 
-  /** Sends the answer; the pop-up can't be closed until the server has answered. */
-  private ask(request: () => void, done?: () => void): void {
-    this.setCanTouchMask(false);
-    answerVisitor(this, request, () => {
-      this.setCanTouchMask(true);
-      done?.();
-    });
+  /** While the server's answer is due, a touch beside the pop-up doesn't close it. */
+  override onTouchMask(): void {
+    if (!waitsForServer(petboxmanager.instance)) super.onTouchMask();
   }
 
   private keep(): void {
-    this.ask(
-      () => Server.PetBox.accept(this.unPet.getID(), this.curPet.getID()),
-      () => isTicked(this.btn_autosale) && this.sell(),
+    const { unPet, curPet } = this;
+    petboxmanager.instance.ask(
+      () => Server.PetBox.accept(unPet.getID(), curPet.getID()),
+      () => {
+        if (this.isValid && this.curPet === unPet && isTicked(this.btn_autosale)) this.sell();
+      },
     );
+  }
+
+  /** Looks where both are now, also after a lost answer. */
+  private look(): void {
+    const box = petboxmanager.instance;
+    if (box.isVisitor(this.curPet)) this.onAccepted();
+    else if (!box.isVisitor(this.unPet)) this.onSold();
   }
 
   /** After the visitor is accepted the two change places: now the old hero is to leave. */
   private onAccepted(): void {
     [this.unPet, this.curPet] = [this.curPet, this.unPet];
+    petboxmanager.instance.asked = this.unPet;
     this.refresh();
     this.sheetA.node.setScale(1.06);
     tween(this.sheetA.node).to(0.25, { scale: 1 }, { easing: 'backOut' }).start();
@@ -103,7 +108,7 @@ export class petcontrasttip extends basetip {
   private sell(): void {
     const isSure = localstoragemanager.instance.getItem('skiprecruitsellconfirm') === '1';
     if (isSure || !petboxmanager.instance.isFoundPetUpAttr(this.unPet, this.curPet)) {
-      this.ask(() => petboxmanager.instance.sell(this.unPet));
+      petboxmanager.instance.sell(this.unPet);
     } else tipsmanager.instance.showFilled('prefab/petbox/recruitsellconfirmtip', [this.unPet, this.curPet]);
   }
 

@@ -1,5 +1,6 @@
 import type { Button, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
+import { UI_EVT } from '../../foundation/eventdef';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
 import type { petdata } from '../../heroes/petdata';
 import { petboxmanager } from '../petboxmanager';
@@ -23,6 +24,7 @@ export class recruitsellconfirmtip extends basetip {
     this.btn_skip.onClick(() => tickIt(this.btn_skip, !isTicked(this.btn_skip)));
     this.btn_cancel.onClick(() => this.answer(false));
     this.btn_ok.onClick(() => this.answer(true));
+    this.addEvt(UI_EVT.DATA_RENEWED, this.hide);
   }
 
   setData(visitor: petdata): void {
