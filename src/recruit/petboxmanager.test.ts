@@ -69,7 +69,7 @@ test.each([
   ['a common visitor', 'in a pop-up', false, 'wait'],
   ['a common visitor', 'in a pop-up', true, 'decline'],
   ['a rare visitor', 'elsewhere', true, 'lodge'],
-  ['one for the player', 'idle', true, 'ask'],
+  ['one for the player', 'in a pop-up', true, 'ask'],
   ['one for the player', 'elsewhere', true, 'wait'],
   ['one whom he has put off', 'idle', true, 'wait'],
 ])('with %s at the gate, the player %s and automatic recruiting %s, the gate says: %s', (who, where, isAuto, next) => {

@@ -102,7 +102,10 @@ export class petboxmanager extends cardbox {
     const [visitor] = petmanager.instance.getUnPetList();
     if (!visitor) return this.isAutoRecruit() ? 'call' : 'rest';
     const fate = this.fateOf(visitor);
-    return fate !== 'ask' || (visitor !== this.asked && this.isPlayerHere() && !popups.isOpen()) ? fate : 'wait';
+    if (fate !== 'ask') return fate;
+    // whoever has called somebody himself and reads something else now isn't disturbed; automatic recruiting would stand still meanwhile
+    const mayAsk = this.isPlayerHere() && (this.isAutoRecruit() || !popups.isOpen());
+    return mayAsk && visitor !== this.asked ? 'ask' : 'wait';
   }
   private fateOf(visitor: petdata): Fate {
     // the server wants the player himself to decide about some
