@@ -116,6 +116,18 @@ test.each([
   expect(list.getOffset().y).toBeCloseTo(rest, 3);
 });
 
+test('a short list that is pulled out of sight comes back with all its cells', () => {
+  const list = listOf(170, 100, true);
+  fillWith(list, [86, 86]);
+  list.reload();
+  finger.down(0, 0);
+  for (let x = 0; x >= -600; x -= 60) finger.move(x, 0);
+  engine.step(1 / 60);
+  finger.up(-600, 0);
+  for (let frame = 0; frame < 120; frame++) engine.step(1 / 60);
+  expect(built(list)).toEqual([0, 1]);
+});
+
 test('sections: cells of different lengths lie end to end, and one that grows pushes the others on', () => {
   const list = listOf();
   fillWith(list, [60, 100, 100, 60, 100, 100, 60, 300]);
