@@ -1,7 +1,6 @@
 import type { Button, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
-import { CITY_MSG } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { ADVERT } from '../../rules/adverts';
 import { offerOf } from '../../widgets/advertbutton';
@@ -26,9 +25,7 @@ export class adrewardtip extends basetip {
     this.text_desc.text = row.desc;
     this.text_name.text = this.icon.setItemId(row.parm1[0])?.getBase().name ?? '';
     this.icon.setCount(row.parm2[0]);
-    this.showLeft();
-    // a new day brings new gifts
-    this.addEvt(CITY_MSG.RED_POINT, this.showLeft);
+    this.keepDrawn(this.showLeft);
   }
   private showLeft(): void {
     const { row, left } = offerOf(ADVERT.SKY_GIFT)!;

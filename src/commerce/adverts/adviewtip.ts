@@ -2,7 +2,6 @@ import type { Button, Label, Node, Part, ProgressBar } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { clientdb } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
-import { CITY_MSG, GAME_AD_DEF } from '../../foundation/eventdef';
 import { scenemanager } from '../../foundation/scenemanager';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
@@ -31,14 +30,12 @@ export class adviewtip extends basetip {
     this.closeWith(this.btn_close);
     this.btn_privilege.node.active = !D.IS_IOS_CHECK;
     this.btn_privilege.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.PRIVILEGE, { index: PRIVILEGE_PACK_ID.NORMAL }));
-    // red points tell of a new day, too
-    this.addEvt([GAME_AD_DEF.AD_GET_PROCESS_REWARD, GAME_AD_DEF.AD_VIEW_TIMES, CITY_MSG.UPDATE_ACTIVITY_ICON, CITY_MSG.RED_POINT], this.refresh);
   }
 
   override start(): void {
     super.start();
     const store = adrewardmanager.instance;
-    this.refresh();
+    this.keepDrawn(this.updateView);
     for (const [i, { parm1, parm2 }] of store.getAdTimesRewardCfg().slice(0, this.lv_offer.length).entries()) {
       showGoods(
         this.lv_offer[i],
@@ -46,7 +43,8 @@ export class adviewtip extends basetip {
       );
     }
   }
-  private refresh(): void {
+
+  updateView(): void {
     this.showBoxes();
     // only places that a row of obtainway leads to
     const places = adrewardmanager.instance.getAdentranceCfg().filter(({ wayNum }) => clientdb.instance.getBaseVoById_not_Clone('obtainway', wayNum));

@@ -50,7 +50,7 @@ export class layer_vip extends baseview {
 
   showListByType(level: number): void {
     this.level = level;
-    this.updateRedPoint();
+    this.showLevels();
     this.text_title.text = text('prestigePrivileges', level);
     showLines(this.lv_lines, clientdb.instance.getBaseVoById_not_Clone('vip', level + 1)?.instruction.split('|') ?? []);
     const row = rewardRows().find(({ vipLv }) => vipLv === level);
@@ -65,7 +65,7 @@ export class layer_vip extends baseview {
     this.node_bought.active = level <= player.getMyVipLevel() && !hasPack(level);
   }
 
-  override updateRedPoint(): void {
+  private showLevels(): void {
     const tabs = rewardRows().map(({ vipLv }) => ({ shopType: vipLv, name: `${text('prestige')} ${vipLv}` }));
     showTabs(
       this.lv_levels,

@@ -36,7 +36,7 @@ export abstract class packpage extends basepagecontent {
   override updatePage(row: packrow): void {
     this.row = row;
     this.img_bg.path = `ui/${row.bgRes}`;
-    this.updateView();
+    this.keepDrawn(this.updateView);
   }
 
   abstract updateView(): void;

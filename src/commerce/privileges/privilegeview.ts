@@ -1,11 +1,10 @@
 import type { Node, Part } from '../../engine';
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
-import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { UI_EVT } from '../../foundation/eventdef';
 import { player } from '../../foundation/ports';
 import { systemmanager } from '../../main/system/systemmanager';
 import { Server } from '../../net/csdefmanager';
-import { queryServer } from '../../net/waiting';
 import { PRIVILEGE_PACK_ID } from '../../rules/constants';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
@@ -27,7 +26,6 @@ export class privilegeview extends baseview {
     super.onLoad();
     this.pages = new pages(this, this.node_content, (page, packID) => page.updatePage(rowOf(packID)!));
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.PRIVILEGE);
-    this.addEvt([NET_EVT.PRIVILEGE_QUERY, NET_EVT.PRIVILEGE_UPDATE, UI_EVT.DATA_RENEWED], this.refresh);
     this.addEvt(UI_EVT.CHANGE_VIEW_UPDATE, (params: { index?: number }) => params.index && this.select(params.index));
   }
 
@@ -37,11 +35,12 @@ export class privilegeview extends baseview {
 
   override start(): void {
     super.start();
-    queryServer(() => Server.Privilege.queryPrivilege());
     this.select(this.packID);
+    this.keepDrawn(this.updateView);
+    this.keepAsked(() => Server.Privilege.queryPrivilege());
   }
 
-  override updateRedPoint(): void {
+  updateView(): void {
     const packs = Object.values(privilegemanager.instance.getPrivilegePackCfg());
     const tabs = packs.filter(({ id, unlockLevel }) => unlockLevel <= player.getLevel() || id === this.packID).map(({ id, name }) => ({ shopType: id, name }));
     const isWaiting = (page: number) => systemmanager.instance.isRedPoint(SYS_VIEW_ENUM.PRIVILEGE, { page });
@@ -53,12 +52,7 @@ export class privilegeview extends baseview {
     if (!row) return;
     this.packID = packID;
     this.pages.show(packID, `prefab/privilege/layer_privilege_model${row.pageModel}`);
-    this.updateRedPoint();
-  }
-
-  private refresh(): void {
-    this.pages.redraw();
-    this.updateRedPoint();
+    this.redraw();
   }
 }
 

@@ -33,7 +33,8 @@ export class buyshoptip4 extends buytipbase {
     this.activityID = activityID;
     this.each = Number(itemCost.value);
     this.showThing(itemData.ID, 1, itemData.name);
-    this.want(LEAST);
+    this.count = LEAST;
+    this.keepDrawn(() => this.want(this.count));
   }
 
   private want(count: number): void {

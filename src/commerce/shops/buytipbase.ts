@@ -52,13 +52,17 @@ export abstract class goodstip extends buytipbase {
   override receive({ itemData, shopData, shopmainCfg }: { itemData: shopgoods; shopData: shoprecord; shopmainCfg: shoprow }): void {
     const one = (this.ware = new ware(itemData, shopData, shopmainCfg));
     this.showThing(one.objectID, one.count, one.name);
+    this.keepDrawn(() => this.updateView(one));
+    // a new day has other prices
+    this.addEvt(NET_EVT.SHOP_QUERY, ({ shopType }: shoprecord) => shopType === shopData.shopType && this.close());
+  }
+
+  private updateView(one: ware): void {
     this.text_tip1.text = one.limitWords;
     this.text_tip1.color = one.left ? C.lightSoft : C.short;
     this.text_tip2.text = one.unmet;
     this.btn_buy.interactable = one.most > 0;
     this.count.setLimit(one.most, count => this.showCost(one.costOf(count)));
-    // a new day has other prices
-    this.addEvt(NET_EVT.SHOP_QUERY, ({ shopType }: shoprecord) => shopType === shopData.shopType && this.close());
   }
 
   protected buy(): void {

@@ -3,11 +3,9 @@ import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
 import { clientdb, countOf, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
-import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { scenemanager } from '../../foundation/scenemanager';
 import { showFigure } from '../../heroes/figure';
 import { Server } from '../../net/csdefmanager';
-import { queryServer } from '../../net/waiting';
 import { SHOP_KIND } from '../../rules/shops';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
@@ -15,7 +13,7 @@ import type { pricetag } from '../pricetag';
 import { shopcell, tellShort } from './shopcell';
 import { scrollToTab, showTabs } from './shopitem';
 import { shopmanager, type shoprow } from './shopmanager';
-import { type ware, waresByTab } from './ware';
+import { waresByTab } from './ware';
 
 /** Rows of table help: for the shops of flag 1, and for the exchanges. */
 const HELP = { SHOP: 710, EXCHANGE: 700 };
@@ -38,19 +36,14 @@ export class shopview extends baseview {
 
   private flag = 1;
   private wanted?: number;
-  private shops: shoprow[] = [];
   private shop?: shoprow;
-  private wares: ware[][] = [];
   private tab = 0;
   private hasBar = true;
 
   override onLoad(): void {
     super.onLoad();
-    this.tabs.setTabClickFunc(tab => this.showGoods(tab));
+    this.tabs.setTabClickFunc(tab => tab !== this.tab && this.turnTo(tab));
     this.btn_refresh.onClick(() => this.onRefresh());
-    this.addEvt(NET_EVT.SHOP_QUERY, ({ shopType }: { shopType: number }) => shopType === this.shop?.shopType && this.showShop(true));
-    this.addEvt([NET_EVT.SHOP_BUY, NET_EVT.SHOP_REFRESH, NET_EVT.TOPUP_QUERY_TOPUP], () => this.showShop());
-    this.addEvt([UI_EVT.BASE_TOP_VIEW_UPDATE, UI_EVT.PLAYER_UPDATE_MSG], this.showRefresh);
   }
 
   override receive({ shopType, shopFlag }: { shopType?: number; shopFlag?: number }): void {
@@ -63,13 +56,19 @@ export class shopview extends baseview {
     super.start();
     const store = shopmanager.instance;
     this.node_top.setHelpCfg(this.helpID);
-    this.shops = store.getShops().filter(({ shopFlag, shopType }) => shopFlag === this.flag && store.isShopOpen(shopType).isOpen);
+    const { shops } = this;
     const { openLv } = store.isShopOpen(this.wanted ?? 0);
     if (openLv) scenemanager.instance.tellOpening(openLv);
-    const first = this.shops.find(({ shopType }) => shopType === this.wanted) ?? this.shops[0];
+    const first = shops.find(({ shopType }) => shopType === this.wanted) ?? shops[0];
     if (!first) return;
     this.select(first.shopType);
-    scrollToTab(this.lv_shops, this.shops.indexOf(first));
+    this.keepDrawn(this.updateView);
+    scrollToTab(this.lv_shops, shops.indexOf(first));
+  }
+
+  private get shops(): shoprow[] {
+    const store = shopmanager.instance;
+    return store.getShops().filter(({ shopFlag, shopType }) => shopFlag === this.flag && store.isShopOpen(shopType).isOpen);
   }
 
   private get helpID(): number {
@@ -80,33 +79,35 @@ export class shopview extends baseview {
   }
 
   private select(shopType: number): void {
-    this.shop = shopmanager.instance.getShop(shopType)!;
-    showTabs(this.lv_shops, this.shops, shopType, id => this.select(id));
-    showFigure(this.node_keeper, this.shop.keeper, 0.66);
-    this.text_says.text = this.shop.says;
-    if (this.record) this.showShop(true);
-    else queryServer(() => Server.Shop.query(shopType));
+    const shop = (this.shop = shopmanager.instance.getShop(shopType)!);
+    this.node_top.setData({ ...clientdb.instance.getBaseVoById('help', this.helpID), showItemID1: shop.costItem_1, showItemID2: shop.costItem_2 });
+    showFigure(this.node_keeper, shop.keeper, 0.66);
+    this.text_says.text = shop.says;
+    this.turnTo(0);
+    // an open shop comes by itself, at login and midnight; one that a level-up has opened has to be asked for
+    this.keepAsked(() => this.record || Server.Shop.query(shopType));
   }
 
-  private showShop(isNew = false): void {
+  private turnTo(tab: number): void {
+    this.tab = tab;
+    this.redraw();
+    this.lv_goods.scrollToItem(0);
+  }
+
+  updateView(): void {
     const { shop, record } = this;
-    if (!shop || !record) return;
-    this.node_top.setData({ ...clientdb.instance.getBaseVoById('help', this.helpID), showItemID1: shop.costItem_1, showItemID2: shop.costItem_2 });
-    this.wares = waresByTab(record, shop);
-    const hasTabs = this.wares.length > 1;
+    if (!shop) return;
+    showTabs(this.lv_shops, this.shops, shop.shopType, id => this.select(id));
+    const wares = record ? waresByTab(record, shop) : [];
+    const hasTabs = wares.length > 1;
     this.tabs.node.active = hasTabs;
     this.showRefresh();
     this.makeRoom(hasTabs || shop.shopCfgType === SHOP_KIND.ROLLED);
-    this.showGoods(isNew ? 0 : this.tab, isNew);
+    this.lv_goods.show(wares[this.tab] ?? [], shopcell, (cell, { goods, record, shop }) => cell.setData(goods, record, shop));
     if (!hasTabs) return;
     const titles = shop.shopTabName.split(';');
-    this.tabs.setTabTitleList(this.wares.map((_, tab) => titles[tab] ?? ''));
+    this.tabs.setTabTitleList(wares.map((_, tab) => titles[tab] ?? ''));
     this.tabs.gotoTab(this.tab);
-  }
-
-  private showGoods(tab: number, toStart = tab !== this.tab): void {
-    this.tab = tab;
-    this.lv_goods.show(this.wares[tab] ?? [], shopcell, (cell, { goods, record, shop }) => cell.setData(goods, record, shop), toStart);
   }
 
   private makeRoom(hasBar: boolean): void {

@@ -3,7 +3,7 @@ import { basetip } from '../../foundation/basetip';
 import type { basetopview } from '../../foundation/basetopview';
 import type { baseview } from '../../foundation/baseview';
 import { text } from '../../foundation/clientdb';
-import { CITY_MSG, NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { systemmanager } from '../../main/system/systemmanager';
 import { sdkmanager } from '../../net/sdkmanager';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
@@ -17,7 +17,8 @@ const PAGES = [
   { layout: 'layer_vip', words: 'prestige', hasTab: () => !sdkmanager.instance.getIsIosCheck() },
   { layout: 'layer_daygift', words: 'dailyPacksTab', hasTab: () => false },
 ] as const;
-const CHANGES = [NET_EVT.TOPUP_QUERY_TOPUP, NET_EVT.ACTIVITY_TAKE_VIP_DAILY_AWARD, NET_EVT.ACTIVITY_BUY_VIP_WEKLY_AWARD, CITY_MSG.UPDATE_ACTIVITY_ICON];
+/** After these the way to this view may have lost its red point. */
+const CHANGES = [NET_EVT.TOPUP_QUERY_TOPUP, NET_EVT.ACTIVITY_TAKE_VIP_DAILY_AWARD, NET_EVT.ACTIVITY_BUY_VIP_WEKLY_AWARD];
 
 /** Top-up and prestige. A pop-up that fills the screen, so that whoever was short of Ingots is back where he was when he closes it. */
 export class rechargeview extends basetip {
@@ -34,10 +35,10 @@ export class rechargeview extends basetip {
 
   override onLoad(): void {
     super.onLoad();
-    this.pages = new pages(this, this.node_content, page => page.updateView());
+    this.pages = new pages(this, this.node_content, page => page.keepDrawn(page.updateView));
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.RECHARGE);
     this.node_top.setReturnClick(() => this.close());
-    this.addEvt(CHANGES, this.updateChildView);
+    this.addEvt(CHANGES, () => systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.RECHARGE));
     this.addEvt(UI_EVT.CHANGE_VIEW_UPDATE, this.receive);
   }
 
@@ -50,16 +51,10 @@ export class rechargeview extends basetip {
     if (index === this.index) return;
     this.index = index;
     this.pages.show(index, `prefab/recharge/${PAGES[index].layout}`);
-    this.updateRedPoint();
+    this.keepDrawn(this.updateView);
   }
 
-  updateChildView(): void {
-    this.pages.redraw();
-    this.updateRedPoint();
-    systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.RECHARGE);
-  }
-
-  updateRedPoint(): void {
+  updateView(): void {
     const tabs = PAGES.flatMap(({ words, hasTab }, index) => (hasTab() ? { shopType: index, name: text(words) } : []));
     const isWaiting = (index: number) => systemmanager.instance.isRedPoint(SYS_VIEW_ENUM.RECHARGE, { page: index + 1 });
     showTabs(this.lv_tabs, tabs, this.index, index => this.showListByType(index), isWaiting);
