@@ -344,7 +344,8 @@ export class hvlistview extends ScrollView {
   }
 
   private onContentTranChange(): void {
-    if (!this._delegateFunc || !this.cells.length) return;
+    // also without a single cell in sight: a short list may have been flung wholly out of it
+    if (!this._delegateFunc || !this._isReloaded) return;
     this.poolUnseen();
     this.fillView();
   }
