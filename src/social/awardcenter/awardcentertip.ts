@@ -7,7 +7,7 @@ import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { awardcentercell } from './awardcentercell';
-import { letter } from './letter';
+import { isTaken, letter } from './letter';
 
 /** All letters of the award centre, the newest first. */
 export class awardcentertip extends basetip {
@@ -17,25 +17,17 @@ export class awardcentertip extends basetip {
   btn_clean!: Part<Button>;
   btn_takeall!: Part<Button>;
 
-  private letters: letter[] = [];
-
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
     this.btn_takeall.onClick(() =>
       this.ask(
-        this.letters.some(({ isTaken }) => !isTaken),
+        playerdata.instance.getAwardCenterDB().some(mail => !isTaken(mail)),
         'noMailToClaim',
         () => Server.AwardCenter.oneTakeAward(),
       ),
     );
-    this.btn_clean.onClick(() =>
-      this.ask(
-        this.letters.some(({ isTaken }) => isTaken),
-        'noMailToDelete',
-        () => Server.AwardCenter.cleanAll(),
-      ),
-    );
+    this.btn_clean.onClick(() => this.ask(playerdata.instance.getAwardCenterDB().some(isTaken), 'noMailToDelete', () => Server.AwardCenter.cleanAll()));
   }
 
   override start(): void {
@@ -45,9 +37,9 @@ export class awardcentertip extends basetip {
 
   private showLetters(): void {
     const mails = [...playerdata.instance.getAwardCenterDB()].sort((a, b) => Number(b.awardTime) - Number(a.awardTime));
-    this.letters = mails.map(mail => new letter(mail));
     this.node_none.active = !mails.length;
-    this.lv_mail.show(this.letters, awardcentercell, (cell, letter) => cell.setData(letter, id => askServer(this, () => Server.AwardCenter.takeAward(id))));
+    // there may be hundreds: only those in sight are read
+    this.lv_mail.show(mails, awardcentercell, (cell, mail) => cell.setData(new letter(mail), id => askServer(this, () => Server.AwardCenter.takeAward(id))));
   }
 
   /** Sends a request when there is something to do for it, else says that there is nothing. */

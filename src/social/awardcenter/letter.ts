@@ -17,6 +17,8 @@ function decoded(words: unknown): string {
   }
 }
 
+export const isTaken = ({ take }: AwardMail): boolean => take === D.MAIL_STATE.READ;
+
 /** A letter of the award centre as the pop-ups read it. */
 export class letter {
   readonly id: number;
@@ -33,7 +35,7 @@ export class letter {
     this.id = mail.awardID;
     this.from = Number(mail.awardFrom);
     this.params = mail.params ?? {};
-    this.isTaken = mail.take === D.MAIL_STATE.READ;
+    this.isTaken = isTaken(mail);
     this.isNews = this.from === NEWS;
     const all = Object.entries(mail.objs ?? {}).map(([id, count]) => ({ objectID: Number(id), objectCount: Number(count) }));
     const isKnown = ({ objectID }: dropentry) => !!clientdb.instance.getBaseDataByID(objectID).baseData;
