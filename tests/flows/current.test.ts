@@ -2,8 +2,10 @@
 import { expect, test, vi } from 'vitest';
 import { FAIR_TICKET } from '../../content/events/rows';
 import { modules } from '../../server/frame';
-import { give } from '../../server/shared/holdings';
+import { countOf, give } from '../../server/shared/holdings';
+import { BOOKS } from '../../src/rules/arts';
 import { constants } from '../../src/rules/constants';
+import { SYS_VIEW_ENUM } from '../../src/rules/systems';
 import { type Player, play, server } from '../driver';
 import { loseAnswer } from '../support/gestures';
 
@@ -89,4 +91,26 @@ test('a task that is done while the list is open can be claimed there', async ()
   (await server()).step(() => ann.role.did(constants.T_EQUIP_STRONG_CNT, 7));
   ann.seconds(1);
   expect(ready()).toBe(before + 1);
+});
+
+test('Maxims chosen for a breakthrough stay chosen over a lost connection', async () => {
+  const ann = await play('full', 'en');
+  ann.open('HEARTLAW_MAIN_VIEW', { sysId: SYS_VIEW_ENUM.HEARTLAW_CONTENT_INSIGHT });
+  ann.tap('cost_3/icon_ts');
+  ann.tap('tip_heartlaw_preview/icon');
+  ann.tap('tip_heartlaw_preview/btn_ok');
+  expect(ann.text('cost_3/text_have')).toBe('1');
+  ann.break('closed');
+  ann.seconds(8);
+  expect(ann.text('cost_3/text_have')).toBe('1');
+});
+
+test('what is chosen for salvage stays chosen, and is worth more when more of it comes', async () => {
+  const ann = await play('mid', 'en');
+  ann.open('ALTAR', { sysId: SYS_VIEW_ENUM.ALTAR_ARTIFACT_REMOVE });
+  ann.tap('grid/icon');
+  const [count, pages] = [ann.text('text_count'), ann.text('text_yield')];
+  await gain(ann, BOOKS.find(book => countOf(ann.role, book))!, 1);
+  expect(ann.text('text_count')).toBe(count);
+  expect(ann.text('text_yield')).not.toBe(pages);
 });
