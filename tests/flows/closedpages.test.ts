@@ -2,7 +2,9 @@
 import { expect, test } from 'vitest';
 import type { Hero } from '../../content/protocol/Pet';
 import { addHero, newHero } from '../../server/shared/heroes';
-import { type Player, play } from '../driver';
+import { give } from '../../server/shared/holdings';
+import { constants } from '../../src/rules/constants';
+import { type Player, play, server } from '../driver';
 import { BROKEN_TEXT } from '../monkey/reader';
 import { stockClosedItems } from '../support/closeditems';
 
@@ -179,6 +181,21 @@ test('a page goes on showing its hero after the connection was lost', async () =
   game.seconds(5);
   game.tap('btn_light');
   expect(game.sees('btn_break')).toBe(true);
+});
+
+test('Favours that come during the farewells are counted, and who was chosen stays so', async () => {
+  const game = await stocked();
+  openPage(game, 'dismissal', [{ level: 1 }]);
+  game.tap('lv_item/icon');
+  const before = game.text('costItem');
+  const gift = game.text('text_getNum');
+  (await server()).step(() => give(game.role, { [constants.ITEM_SPIRIT]: 7 }));
+  game.seconds(1);
+  expect(game.text('costItem')).not.toBe(before);
+  expect(gift).not.toMatch(/ 0$/);
+  game.break('closed');
+  game.seconds(5);
+  expect(game.text('text_getNum')).toBe(gift);
 });
 
 test('the cell of an awakening level tells whether it is reached', async () => {

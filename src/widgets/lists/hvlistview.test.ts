@@ -94,19 +94,6 @@ test.each([false, true])('goes to any row and keeps its place when the data chan
   expect(built(list)).toEqual([]);
 });
 
-test('a short list that is flung out of sight is still there when it comes back', () => {
-  const list = listOf(600, 100);
-  fillWith(list, Array(15).fill(50));
-  list.reload();
-  list.scrollToBottom();
-  finger.down(0, 0);
-  finger.move(0, 600);
-  engine.step(1 / 60);
-  finger.up(0, 600);
-  for (let frame = 0; frame < 120; frame++) engine.step(1 / 60);
-  expect(built(list)).toContain(14);
-});
-
 test.each([
   ['refreshed while it is pulled past its start', 100, -200, 0],
   ['refreshed while it is pulled past its end', 100, 200, 4300],

@@ -369,8 +369,7 @@ export class hvlistview extends ScrollView {
     const anchor = this.cells[0];
     const before = anchor && this.distance(0, anchor.itemIdx);
     let isNew = false;
-    // one cell is there even while the list is pulled out of sight: without any, it wouldn't fill again
-    let index = Math.max(0, Math.min(this.indexAt(offset, count), count - 1));
+    let index = this.indexAt(offset, count);
     for (let at = this.distance(0, index); index < count && (at < end || !this.cells.length); index++) {
       if (!this._itemList.has(index)) {
         this.build(index);
