@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { play } from '../driver';
+import { play, server } from '../driver';
 
 test('a house opens by a touch on its outline; a drag that begins there scrolls the town', async () => {
   const me = await play('mid');
@@ -41,4 +41,14 @@ test('whoever comes back from a house finds the town as he left it', async () =>
   me.seconds(1);
   me.tap('btn_bag');
   expect(me.sees('bagview')).toBe(true);
+});
+
+test('a house opens as soon as its realm is reached', async () => {
+  const me = await play('mid', 'en');
+  me.open('RISK');
+  const locked = () => me.texts('text_note').filter(Boolean);
+  expect(locked()).toEqual(['Opens at Harbour Light 10']);
+  (await server()).step(() => (me.role.my.Player.level = 90));
+  me.seconds(1);
+  expect(locked()).toEqual([]);
 });
