@@ -103,7 +103,7 @@ export class specialequipmanager extends basemanager {
 
   private isAtCap = (hero: petdata): boolean => this.getSpecialEquip(hero).grade >= (this.getCurQualityCfg(hero)?.maxLv ?? 0);
   /** Whether the keepsake is at its cap and has a breakthrough left. */
-  isMaxLevelAndQuality = (hero: petdata): boolean => this.isAtCap(hero) && this.getSpecialEquip(hero).quality < this.getMaxQuality(hero);
+  isMaxLevelAndQuality = (hero: petdata): boolean => this.isAtCap(hero) && !!this.getCurQualityCfg(hero, this.getSpecialEquip(hero).quality + 1);
 
   getGradePrice = (hero: petdata) => priceIn(this.isAtCap(hero) ? null : this.getGradeCostCfg(hero));
   getQualityPrice = (hero: petdata) => priceIn(this.isMaxLevelAndQuality(hero) ? this.getCurQualityCfg(hero) : null);
