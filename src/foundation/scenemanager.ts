@@ -21,9 +21,13 @@ export interface viewparams {
   sysId?: number;
   /** When the screen is shown already: close the pop-ups above it instead of refreshing it. */
   isClearTips?: boolean;
+  /** On the way back: the tabs on which the screen was left. */
+  leftTabs?: lefttabs;
   // biome-ignore lint/suspicious/noExplicitAny: whatever the view takes
   [key: string]: any;
 }
+/** The chosen tab of each row of tabs in a view, by where the row stands there. */
+export type lefttabs = Readonly<Record<string, number>>;
 export interface viewdata {
   sysData: sysdata;
   params: viewparams;
@@ -32,6 +36,7 @@ export interface viewdata {
 export interface recordpreviewentry {
   sysID: number;
   params?: viewparams | null;
+  tabs?: lefttabs;
 }
 /** Sent with CHANGE_VIEW. */
 export interface viewchange extends viewdata {
@@ -139,12 +144,13 @@ export class scenemanager {
       this.preloadViewRes(record);
     }
     this.addResCacheToBaseComponent(rootNode, AssetType.Prefab, record.rootPrefab);
+    // before the view hears of it: what it notes for the player's return belongs into its own entry
+    this.addRecordPreviewData({ sysID, params });
     emit(UI_EVT.CHANGE_VIEW, { params, sysData: record, rootNode, isOnlyShow: !!kept } satisfies viewchange);
     if (kept && sysID === S.ONHOOK) {
       kept.setPosition(0, 0);
       emit(UI_EVT.ACTIVE_ONHOOK_VIEW, true, params);
     }
-    this.addRecordPreviewData({ sysID, params });
     // the battle keeps the music until it has chosen its own
     if (sysID !== S.BATTLE) audiomanager.instance.playBgMusic(sysID, record.bgMusic);
     audiomanager.instance.setOpenBattleSound(sysID === S.ONHOOK || sysID === S.BATTLE);
@@ -195,15 +201,17 @@ export class scenemanager {
 
   // ---- the way back ----
 
+  /** A screen that is opened anew from itself keeps its one entry, with what it was opened with last. */
   addRecordPreviewData(entry: recordpreviewentry): void {
-    if (this._recordPreviewData.at(-1)?.sysID !== entry.sysID) this._recordPreviewData.push(entry);
+    if (this._recordPreviewData.at(-1)?.sysID === entry.sysID) this._recordPreviewData.pop();
+    this._recordPreviewData.push(entry);
   }
 
   /** Goes back to the screen before, as it was opened, with these parameters on top. */
   returnToRecordPreview(extra: viewparams = {}): void {
     this._recordPreviewData.pop();
     const before = this._recordPreviewData.pop();
-    if (before && before.sysID !== S.BATTLE) this.changeViewBySysID(before.sysID, { ...before.params, ...extra });
+    if (before && before.sysID !== S.BATTLE) this.changeViewBySysID(before.sysID, { ...before.params, leftTabs: before.tabs, ...extra });
     else this.changeViewBySysID(S.ONHOOK);
   }
 
@@ -211,6 +219,12 @@ export class scenemanager {
   setLeaveParam(extra: viewparams): void {
     const top = this._recordPreviewData.at(-1);
     if (top) top.params = Object.assign(top.params ?? {}, extra);
+  }
+
+  /** Notes which tab a row of the current screen shows. Rows of tabs do it by themselves. */
+  setLeaveTab(row: string, tab: number): void {
+    const top = this._recordPreviewData.at(-1);
+    if (top) top.tabs = { ...top.tabs, [row]: tab };
   }
 
   clearRecordPreviewData(): void {

@@ -3,6 +3,7 @@ import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
 import { UI_EVT } from '../../foundation/eventdef';
 import { player } from '../../foundation/ports';
+import { scenemanager } from '../../foundation/scenemanager';
 import { systemmanager } from '../../main/system/systemmanager';
 import { Server } from '../../net/csdefmanager';
 import { PRIVILEGE_PACK_ID } from '../../rules/constants';
@@ -51,6 +52,7 @@ export class privilegeview extends baseview {
     const row = rowOf(packID);
     if (!row) return;
     this.packID = packID;
+    scenemanager.instance.setLeaveParam({ index: packID });
     this.pages.show(packID, `prefab/privilege/layer_privilege_model${row.pageModel}`);
     this.redraw();
   }

@@ -80,6 +80,7 @@ export class shopview extends baseview {
 
   private select(shopType: number): void {
     const shop = (this.shop = shopmanager.instance.getShop(shopType)!);
+    scenemanager.instance.setLeaveParam({ shopType });
     this.node_top.setData({ ...clientdb.instance.getBaseVoById('help', this.helpID), showItemID1: shop.costItem_1, showItemID2: shop.costItem_2 });
     showFigure(this.node_keeper, shop.keeper, 0.66);
     this.text_says.text = shop.says;

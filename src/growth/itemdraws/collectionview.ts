@@ -36,8 +36,11 @@ export abstract class collectionview extends baseview {
     });
     this.collection = collection;
     this.page_draw.setDraw(collection.draw);
-    this.showPage(false);
     this.keepDrawn(this.updateView);
+  }
+
+  override receive(_params: object): void {
+    this.showPage(false);
   }
 
   protected showPage(isOwn: boolean): void {

@@ -86,8 +86,7 @@ export class equipview extends baseview {
     ] as const)
       button.onClick(() => {
         const count = petmanager.instance.getTeamPetList().length;
-        this.place = (this.place + step + count) % count;
-        this.redraw();
+        this.turnTo((this.place + step + count) % count, this.kind);
       });
   }
 
@@ -100,6 +99,13 @@ export class equipview extends baseview {
     this.tabs.setTabTitleList(titles);
     this.tabs.setTabClickFunc(() => this.keepDrawn(this.updateView));
     this.tabs.gotoTab(this.tabIDs[pageIdx - 1] ?? this.tabIDs[0]!, true);
+  }
+
+  private turnTo(place: number, kind: number): void {
+    this.place = place;
+    this.kind = kind;
+    scenemanager.instance.setLeaveParam({ pos: place + 1, index: kind + 1 });
+    this.redraw();
   }
 
   private celebrate(words: TextName): void {
@@ -133,8 +139,7 @@ export class equipview extends baseview {
     } else icon.showAdd();
     icon.setAniChecked(i === this.kind);
     icon.enableIconClick(() => {
-      this.kind = i;
-      this.redraw();
+      this.turnTo(this.place, i);
     });
   }
 

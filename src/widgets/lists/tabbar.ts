@@ -1,6 +1,7 @@
 import { Button, type Node, type Part, setGray } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { baseview } from '../../foundation/baseview';
+import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { labelOf } from '../icons/iconparts';
@@ -68,8 +69,12 @@ export abstract class tabbar extends baseview {
     this.clickfunc = callback;
   }
 
-  /** Chooses a tab; the chosen one again only by force: gotoTab(0, true) shows the first page. */
-  gotoTab(index: number, isForced = false): void {
+  /**
+   * Chooses a tab; the chosen one again only by force: gotoTab(0, true) shows the first page.
+   * In a screen to which the player comes back, the first call chooses the tab that he left.
+   */
+  gotoTab(asked: number, isForced = false): void {
+    const index = this._curTabIdx < 0 ? (this.leftTab() ?? asked) : asked;
     const tab = this.tabAt(index);
     if (!tab) return;
     if (tab.isGray && tab.msg) {
@@ -78,8 +83,24 @@ export abstract class tabbar extends baseview {
     }
     if (index === this._curTabIdx && !isForced) return;
     this._curTabIdx = index;
+    if (this.place) scenemanager.instance.setLeaveTab(this.place, index);
     for (const each of this.tabCellList) this.light(each);
     this.clickfunc?.(index);
+  }
+  private leftTab(): number | undefined {
+    const left = scenemanager.instance.getCurViewData()?.params.leftTabs?.[this.place];
+    const tab = left === undefined ? undefined : this.tabAt(left);
+    return tab?.isGray ? undefined : tab?.index;
+  }
+  /** The names of the nodes from the current view down to this row; empty for the row of a pop-up, to which nobody comes back. */
+  private get place(): string {
+    const view = scenemanager.instance.getCurViewData()?.rootNode;
+    const names: string[] = [];
+    for (let node: Node | null = this.node; node; node = node.parent) {
+      if (node === view) return names.join('/');
+      names.unshift(node.name);
+    }
+    return '';
   }
   private light({ node, index }: Tab): void {
     node.child('node_sel')!.active = index === this._curTabIdx;

@@ -1,0 +1,32 @@
+// Whoever leaves a screen, to fetch something or to look something up, comes back to where he was.
+import { expect, test } from 'vitest';
+import { systemtable } from '../../src/main/system/systemtable';
+import { SYS_VIEW_ENUM as S, SYS_VIEW_TYPE } from '../../src/rules/systems';
+import { play } from '../driver';
+import { allScreens } from '../support/screenlist';
+
+test('every screen opens on the tab that was left, but on its first when it is opened anew', { timeout: 60_000 }, async () => {
+  const game = await play('full', 'en');
+  const isChosen = (tab: string) => game.sees(`${tab}/node_sel`);
+  const wrong: string[] = [];
+  let left = 0;
+  for (const { name, id } of allScreens) {
+    if (systemtable[id]?.viewType === SYS_VIEW_TYPE.TIP || id === S.MINING_MAIN_VIEW) continue;
+    game.open(name);
+    game.seconds(0.5);
+    const other = game.client.hands.buttons().find(button => button.name.startsWith('tab_') && !isChosen(button.name))?.name;
+    if (!other) continue;
+    left++;
+    game.tap(other);
+    game.open('MINING_MAIN_VIEW');
+    game.tap('btn_return');
+    game.seconds(1);
+    if (!isChosen(other)) wrong.push(`${name} forgets ${other}`);
+    game.open('MINING_MAIN_VIEW');
+    game.open(name);
+    game.seconds(0.5);
+    if (isChosen(other)) wrong.push(`${name} opens on ${other}`);
+  }
+  expect(wrong).toEqual([]);
+  expect(left).toBeGreaterThan(10);
+});
