@@ -13,7 +13,7 @@ import { listpage } from '../pieces/eventpage';
 import { packrow } from '../pieces/packrow';
 import { isListed } from '../pieces/rows';
 
-/** Base of the exchange pages. Used-up rows come first; the server checks the price. */
+/** Base of the exchange pages. Used-up rows come first. */
 abstract class exchangepage extends listpage<ById<number>, ExchangeRow> {
   protected get rows(): ExchangeRow[] {
     return this.event.cases;

@@ -5,11 +5,11 @@ import { audiomanager } from '../../foundation/audiomanager';
 import { clientdb, text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
-import { playerdata } from '../../main/player/playerdata';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
 import { COST_COUNT_TYPE, constants } from '../../rules/constants';
 import { FREE_DIGS } from '../../rules/gifts';
+import { checkIngots } from '../../widgets/obtain/paying';
 import { activitymamanager } from '../activitymamanager';
 import { eventpage } from '../pieces/eventpage';
 
@@ -55,8 +55,7 @@ export class goldmine extends eventpage {
     const { price, left } = this.next;
     if (this.isDigging) return;
     if (!left) tipsmanager.instance.refuse(text('noneLeft'));
-    else if (price > (playerdata.instance.getDiamond() ?? 0)) tipsmanager.instance.refuse(text('notEnoughIngotsToDig'));
-    else this.swing();
+    else if (checkIngots(price)) this.swing();
   }
 
   /** Swings the pick, and sends the request with the last blow. */

@@ -8,6 +8,7 @@ import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
 import { goodsOf } from '../../rules/eventgoods';
 import type { c_icon } from '../../widgets/icons/c_icon';
+import { checkPrice } from '../../widgets/obtain/paying';
 
 interface offer {
   itemData: HolidayGoodsRow;
@@ -26,16 +27,18 @@ export class guoqingchangecell extends basecomponent {
   btn_buy!: Part<Button>;
   node_none!: Part<Node>;
 
+  private price = { itemId: 0, need: 0 };
   private buy = (): void => {};
 
   override onLoad(): void {
     super.onLoad();
-    this.btn_buy.onClick(() => askServer(this.btn_buy, this.buy));
+    this.btn_buy.onClick(() => checkPrice([this.price]) && askServer(this.btn_buy, this.buy));
   }
 
   setData({ itemData, activityID, actDB, points }: offer): void {
     const [[id, count]] = goodsOf(itemData);
     const { node } = this.btn_buy;
+    this.price = { itemId: points, need: itemData.CostNum };
     this.buy = () => Server.ActivityDaily.pointsExchange(activityID, itemData.number_1);
     this.text_name.text = this.icon.setItemId(id)?.getBase()?.name ?? '';
     this.icon.setCount(count);

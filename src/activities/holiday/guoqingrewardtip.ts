@@ -3,7 +3,6 @@ import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
-import { obtain } from '../../foundation/ports';
 import type { dropentry } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import type { drawbutton } from '../../recruit/summon/drawbutton';
@@ -83,7 +82,7 @@ export class guoqingrewardtip extends basetip {
       Server.ActivityDaily.spinPointsGacha(activity, isTen);
       this.close();
     };
-    this.btn_again.setDraw(text('drawAgain', times), again, item => obtain.showObtainTip(item, true));
+    this.btn_again.setDraw(text('drawAgain', times), again);
     this.btn_again.showPrice({ itemId, need: TALLIES_A_DRAW * times });
   }
 }

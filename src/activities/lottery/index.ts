@@ -1,6 +1,5 @@
 // The token lottery: draws bring points, points open boxes and decide a rank.
 import { countOf } from '../../foundation/clientdb';
-import { obtain } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { registerDraw } from '../../recruit/summon/drawkinds';
 import { EVENT } from '../../rules/events';
@@ -13,7 +12,7 @@ const TEN_DRAWS = 10;
 
 export function install(): void {
   registerActivity(EVENT.LUCKY_DIP, { open: record => tipsmanager.instance.showTokenLotteryTip(record), isPrize: canDrawTenOrOpen });
-  registerDraw(EVENT_DRAW.LOTTERY, { price: drawPrice, again: 'requestDraw', short: item => obtain.showObtainTip(item, true) });
+  registerDraw(EVENT_DRAW.LOTTERY, { price: drawPrice, again: 'requestDraw' });
 }
 
 function canDrawTenOrOpen(event: lotteryevent): boolean {

@@ -1,7 +1,6 @@
 import type { Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { type TextName, text } from '../../foundation/clientdb';
-import { obtain } from '../../foundation/ports';
 import { askServer } from '../../net/waiting';
 import type { drawbutton } from '../../recruit/summon/drawbutton';
 
@@ -18,8 +17,6 @@ export class drawbuttons extends basecomponent {
 
   /** The text of both buttons, which takes the number of draws. */
   words: TextName = 'drawTimes';
-  /** Called when the player has too few of the item. */
-  short = (item: number): void => obtain.showObtainTip(item, true);
 
   /** draw sends the request; done hears whether it was answered, as with askServer. */
   show(item: number, one: drawoffer, many: drawoffer, draw: (times: number) => void, done?: (isAnswered: boolean) => void): void {
@@ -28,7 +25,7 @@ export class drawbuttons extends basecomponent {
       [this.btn_many, many],
     ] as const;
     for (const [button, { times, need }] of both) {
-      button.setDraw(text(this.words, times), () => askServer(this, () => draw(times), done), this.short);
+      button.setDraw(text(this.words, times), () => askServer(this, () => draw(times), done));
       button.showPrice({ itemId: item, need });
     }
   }

@@ -8,6 +8,7 @@ import { askServer } from '../../net/waiting';
 import { QUALITIES } from '../../rules/colours';
 import { type goods, showGoods } from '../../widgets/icons/goods';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { checkPrice } from '../../widgets/obtain/paying';
 import { DONE_OPACITY } from './claimrow';
 import { priceWords } from './rows';
 
@@ -24,6 +25,8 @@ export interface pack {
   /** The price before it was reduced. */
   was?: number;
   quality?: number;
+  /** Why the player may not buy it yet. */
+  refusal?: string;
   buy(): void;
 }
 
@@ -43,8 +46,14 @@ export class packrow extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    for (const button of [this.btn_free, this.btn_money, this.btn_item]) button.onClick(() => askServer(button, this.pack.buy));
+    for (const button of [this.btn_free, this.btn_money, this.btn_item]) button.onClick(() => this.mayBuy() && askServer(button, this.pack.buy));
     this.btn_none.onClick(() => tipsmanager.instance.refuse(text('noneLeft')));
+  }
+
+  private mayBuy(): boolean {
+    const { refusal, item, price } = this.pack;
+    if (refusal) tipsmanager.instance.refuse(refusal);
+    return !refusal && (!item || checkPrice([{ itemId: item, need: price }]));
   }
 
   show(pack: pack): void {

@@ -3,7 +3,6 @@ import { type Button, type Node, type Part, tween } from '../../engine';
 import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
 import { clientdb, setting, text } from '../../foundation/clientdb';
-import { obtain } from '../../foundation/ports';
 import { AssetType } from '../../foundation/resmanager';
 import { tipsmanager, YES } from '../../foundation/tipsmanager';
 import { showFigure } from '../../heroes/figure';
@@ -38,11 +37,7 @@ export class rotatingcardtip extends fairtip<object, PieceRow> {
     this.strip.forEach((strip, i) => {
       strip.initPetPos(i, () => this.changeLock(i + 1));
     });
-    this.btn_turn.setDraw(
-      text('spinPieces'),
-      () => this.isNeedToLock(),
-      item => obtain.showObtainTip(item, true),
-    );
+    this.btn_turn.setDraw(text('spinPieces'), () => this.isNeedToLock());
     this.btn_exchange.onClick(() => this.exchangePet());
     this.schedule(() => this.moveCheck());
   }

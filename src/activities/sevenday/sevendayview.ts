@@ -127,14 +127,10 @@ export class sevendayview extends bannertip<object, SevenRow, SevenBoxRow> {
           item: constants.ITEM_DIAMOND,
           price,
           was,
-          buy: () => this.buy(row),
+          refusal: player.getMyVipLevel() < row.vipLv ? text('prestigeTooLow') : undefined,
+          buy: () => Server.ActivitySeven.buyHalf(id, row.ID),
         });
       });
-  }
-
-  private buy({ ID, vipLv }: row): void {
-    if (player.getMyVipLevel() < vipLv) tipsmanager.instance.refuse(text('prestigeTooLow'));
-    else Server.ActivitySeven.buyHalf(this.event.id, ID);
   }
 
   private showBoxes(): void {

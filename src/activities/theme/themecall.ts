@@ -1,6 +1,5 @@
 import type { Drop, Dropped } from '../../../content/records';
 import type { Button, Label, Part } from '../../engine';
-import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
@@ -29,7 +28,6 @@ export class themecall extends eventpage {
   override onLoad(): void {
     super.onLoad();
     this.draws.words = 'recruitTimes';
-    this.draws.short = () => tipsmanager.instance.flyMsg(text('notEnoughItems'));
     this.btn_help.onClick(() => showRules(this.event.words('draw_desc', 'desc'), this.event.words('draw_desc')));
     this.addEvt(NET_EVT.THEME_ACTIVITY_DRAWLIMITED, this.onDraw);
   }

@@ -1,9 +1,6 @@
 // A job as the screens read it, and what several of them show of it.
 import type { BountyTask } from '../../../content/protocol/Bounty';
-import { clientdb, countOf, text } from '../../foundation/clientdb';
-import { commondefine } from '../../foundation/commondefine';
-import { obtain } from '../../foundation/ports';
-import { tipsmanager } from '../../foundation/tipsmanager';
+import { clientdb } from '../../foundation/clientdb';
 import { termsOf } from '../../rules/escorts';
 import type { c_icon } from '../../widgets/icons/c_icon';
 
@@ -29,12 +26,4 @@ export function showTeam(tiles: readonly c_icon[], team: BountyTask['team']): vo
     tile.setItem({ getBase: () => row });
     tile.setNoClicking();
   });
-}
-
-/** Whether the player has the Ingots. If not, he is told so and shown where to get more. */
-export function checkFee(ingots: number): boolean {
-  if (countOf(commondefine.ITEM_DIAMOND) >= ingots) return true;
-  tipsmanager.instance.refuse(text('notEnoughIngotsForEscort'));
-  obtain.showObtainTip(commondefine.ITEM_DIAMOND);
-  return false;
 }

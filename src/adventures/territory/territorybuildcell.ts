@@ -2,12 +2,12 @@ import { type Button, type Label, type Node, type Part, type Sprite, setGray } f
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb, countOf, type RowOf, type TextName, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
-import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
 import { C } from '../../rules/colours';
 import { celebrate } from '../../widgets/celebrate';
+import { checkPrice } from '../../widgets/obtain/paying';
 import { showIcon } from '../../widgets/showicon';
 import { buildingPicture } from './territoryitem';
 import { territorymanager } from './territorymanager';
@@ -36,7 +36,7 @@ export class territorybuildcell extends basecomponent {
   override onLoad(): void {
     super.onLoad();
     this.btn_unlock.onClick(() => this.build(id => Server.Territory.lock(id)));
-    this.btn_upgrade.onClick(() => this.upgrade());
+    this.btn_upgrade.onClick(() => this.build(id => Server.Territory.upgrade(id)));
   }
 
   setData(buildID: number): void {
@@ -69,16 +69,11 @@ export class territorybuildcell extends basecomponent {
     this.text_cost.color = countOf(next.costItem) < next.costNum ? C.shortInk : C.text;
   }
 
-  private upgrade(): void {
-    const next = territorymanager.instance.getNextRow(this.buildID);
-    if (next && countOf(next.costItem) < next.costNum)
-      tipsmanager.instance.refuse(text('notEnoughOf', clientdb.instance.getDataByID(next.costItem)?.getBase().name));
-    else this.build(id => Server.Territory.upgrade(id));
-  }
-
   /** Sends an unlock or an upgrade. */
   private build(request: (id: number) => void): void {
     const id = this.buildID;
+    const next = territorymanager.instance.getNextRow(id);
+    if (next && !checkPrice([{ itemId: next.costItem, need: next.costNum }])) return;
     askServer(
       this,
       () => request(id),

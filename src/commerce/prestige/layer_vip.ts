@@ -10,6 +10,7 @@ import { askServer } from '../../net/waiting';
 import { dailyGiftOf, GIFT_WAITS, weeklyPackOf } from '../../rules/prestige';
 import { showGoods } from '../../widgets/icons/goods';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { checkIngots } from '../../widgets/obtain/paying';
 import type { pricetag } from '../pricetag';
 import { showLines } from '../privileges/privilegeline';
 import { scrollToTab, showTabs } from '../shops/shopitem';
@@ -31,11 +32,12 @@ export class layer_vip extends baseview {
   node_bought!: Part<Node>;
 
   private level = player.getMyVipLevel();
+  private packPrice = 0;
 
   override onLoad(): void {
     super.onLoad();
     this.btn_claim.onClick(() => askServer(this.btn_claim, () => Server.ActivityDaily.takeVipDailyAward()));
-    this.btn_buy.onClick(() => askServer(this.btn_buy, () => Server.ActivityDaily.buyVipWeeklyAward(this.level)));
+    this.btn_buy.onClick(() => checkIngots(this.packPrice) && askServer(this.btn_buy, () => Server.ActivityDaily.buyVipWeeklyAward(this.level)));
   }
 
   override start(): void {
@@ -58,7 +60,8 @@ export class layer_vip extends baseview {
     showGoods(this.lv_daily, dailyGiftOf(row));
     showGoods(this.lv_pack, weeklyPackOf(row));
     this.text_was.text = `${text('shopPriceWas')} ${commontool.instance.intToString(row.packPrice)}`;
-    this.price.show([D.ITEM_DIAMOND, row.packRealPrice]);
+    this.packPrice = row.packRealPrice;
+    this.price.show([D.ITEM_DIAMOND, this.packPrice]);
     this.btn_claim.node.active = hasGift(level);
     this.node_claimed.active = level === player.getMyVipLevel() && !hasGift(level);
     this.btn_buy.node.active = hasPack(level);

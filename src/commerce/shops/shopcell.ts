@@ -1,18 +1,17 @@
 import { type Button, type Label, type Node, type Part, Sprite } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { commontool } from '../../foundation/commontool';
 import { isEnglish } from '../../foundation/numbers';
 import { kindOf } from '../../foundation/objectrecords';
-import { obtain } from '../../foundation/ports';
 import { qualityColour } from '../../foundation/qualitycolour';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { C } from '../../rules/colours';
 import { SHOP_KIND } from '../../rules/shops';
 import type { c_icon } from '../../widgets/icons/c_icon';
+import { tellShort } from '../../widgets/obtain/paying';
 import type { pricetag } from '../pricetag';
 import { shopmanager, type shoprecord, type shoprow } from './shopmanager';
 import { type shopgoods, ware } from './ware';
@@ -107,12 +106,6 @@ export class shopcell extends basecomponent {
     else if (kind === SHOP_KIND.TIERED) tips.showBuyShopTip1(goods, record, shop);
     else tips.showBuyShopTip3(goods, record, shop);
   }
-}
-
-/** Says that a currency isn't enough, and where more is to be had. */
-export function tellShort(item: number): void {
-  audiomanager.instance.playUIWarningEffect();
-  obtain.showObtainTip(item, true);
 }
 
 // shopcell1 to shopcell4: a class for each kind of shop, for screens that sell a single thing among others.

@@ -9,8 +9,9 @@ import { Server } from '../../net/csdefmanager';
 import { SHOP_KIND } from '../../rules/shops';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { checkPrice } from '../../widgets/obtain/paying';
 import type { pricetag } from '../pricetag';
-import { shopcell, tellShort } from './shopcell';
+import { shopcell } from './shopcell';
 import { scrollToTab, showTabs } from './shopitem';
 import { shopmanager, type shoprow } from './shopmanager';
 import { waresByTab } from './ware';
@@ -140,7 +141,6 @@ export class shopview extends baseview {
 
   private onRefresh(): void {
     const [item, amount] = this.refreshPrice ?? [D.ITEM_DIAMOND, 0];
-    if (countOf(item) < amount) tellShort(item);
-    else if (this.shop) shopmanager.instance.refresh(this.shop.shopType);
+    if (this.shop && checkPrice([{ itemId: item, need: amount }])) shopmanager.instance.refresh(this.shop.shopType);
   }
 }

@@ -1,18 +1,16 @@
 // The idle income at a glance, and quick battles: two hours of it at once, for nothing or for ingots.
 
 import type { Button, Label, Node, Part, ProgressBar, RichText } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
 import { clientdb, text } from '../../foundation/clientdb';
-import { commondefine as D } from '../../foundation/commondefine';
 import { commontool } from '../../foundation/commontool';
 import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
-import { guide, obtain } from '../../foundation/ports';
+import { guide } from '../../foundation/ports';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
 import { C } from '../../rules/colours';
 import { PRIVILEGE } from '../../rules/privileges';
-import { playerdata } from '../player/playerdata';
+import { checkIngots } from '../../widgets/obtain/paying';
 import { privileges } from '../ports';
 import { handupmanager } from './handupmanager';
 
@@ -68,12 +66,7 @@ export class speedrewardtip extends basetip {
 
   private onClick(): void {
     const isFree = handupmanager.instance.getFreeTimes() > 0;
-    if (!isFree && this.price() > (playerdata.instance.getDiamond() ?? 0)) {
-      obtain.showObtainTip(D.ITEM_DIAMOND, true);
-      audiomanager.instance.playUIWarningEffect();
-      return;
-    }
-    askServer(this.btn_ok, Server.Onhook.speedAward, () => this.refresh());
+    if (isFree || checkIngots(this.price())) askServer(this.btn_ok, Server.Onhook.speedAward, () => this.refresh());
   }
 
   private onAward(): void {

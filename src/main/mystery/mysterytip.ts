@@ -10,6 +10,7 @@ import { NET_EVT } from '../../foundation/eventdef';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
 import type { c_icon } from '../../widgets/icons/c_icon';
+import { checkIngots } from '../../widgets/obtain/paying';
 import { mysterymanager } from './mysterymanager';
 
 const GIFT = 1;
@@ -36,7 +37,7 @@ export class mysterytip extends basetip {
       this.answer(() => Server.Mystery.reward(mysterymanager.instance.getMysteryDB().eventID ?? 0));
     };
     this.btn_get.onClick(take);
-    this.btn_buy.onClick(take);
+    this.btn_buy.onClick(() => checkIngots(mysterymanager.instance.getMysteryData().discountedPrice ?? 0) && take());
     this.btn_skip.onClick(() => this.answer(Server.Mystery.skip));
     this.addEvt(NET_EVT.MYSTERY_UPDATE, this.redraw); // at once, so that it closes before the reward covers it
   }

@@ -1,7 +1,7 @@
 // The pop-up for renaming the role: it proposes a name, and the first change is free.
 import type { Button, EditBox, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
-import { clientdb, type TextName, text } from '../../foundation/clientdb';
+import { clientdb, setting, type TextName, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { MODIFY_MSG, NET_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
@@ -9,6 +9,7 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { checkWording, randomName } from '../../login/role/rolename';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
+import { checkIngots } from '../../widgets/obtain/paying';
 import { playerdata } from '../player/playerdata';
 
 const LETTERS_AND_DIGITS = 1;
@@ -34,13 +35,14 @@ export class rename extends basetip {
     });
   }
 
-  /** Checks the name and sends it; the server checks whether the player can pay. */
+  /** Checks the name and the price, which the first change doesn't have, and sends it. */
   private confirm(): void {
     const name = this.EditBox.text.replace(/[\s&]/g, '');
-    const say = (words: TextName) => tipsmanager.instance.flyMsg(text(words));
+    const say = (id: TextName) => tipsmanager.instance.flyMsg(text(id));
     if (!name) say('enterNickname');
     else if (name === playerdata.instance.getRoleName()) say('thatIsYourNameAlready');
     else if (!commontool.instance.checkWords(name, LETTERS_AND_DIGITS)) say('roleNameLetters');
-    else checkWording(name, isOk => (isOk ? askServer(this.btnOK, () => Server.Player.modifyRoleName(name)) : say('someWordsWontDo')));
+    else if (playerdata.instance.getIsFirstChangeName() || checkIngots(setting('nickname_modify_expend')))
+      checkWording(name, isOk => (isOk ? askServer(this.btnOK, () => Server.Player.modifyRoleName(name)) : say('someWordsWontDo')));
   }
 }

@@ -15,7 +15,6 @@ export class drawbutton extends basecomponent {
   redPoint!: Part<Node>;
 
   private price?: drawprice;
-  private short?: (itemId: number) => void;
   private draw = (): void => {};
 
   override onLoad(): void {
@@ -23,14 +22,13 @@ export class drawbutton extends basecomponent {
     this.btn_draw.onClick(() => {
       if (!this.price) return;
       if (canPay(this.price)) this.draw();
-      else refuseDraw(this.price, this.short);
+      else refuseDraw(this.price);
     });
   }
 
-  setDraw(words: string, draw: () => void, short?: (itemId: number) => void): void {
+  setDraw(words: string, draw: () => void): void {
     this.label_draw.text = words;
     this.draw = draw;
-    this.short = short;
   }
 
   showPrice(price: drawprice): void {

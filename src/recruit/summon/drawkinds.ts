@@ -2,11 +2,12 @@
 
 import type { Tunable } from '../../../content/tables/control';
 import { audiomanager } from '../../foundation/audiomanager';
-import { clientdb, countOf, setting, text } from '../../foundation/clientdb';
+import { countOf, setting } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { server } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
+import { tellShort } from '../../widgets/obtain/paying';
 
 /** Kinds that the screens of this folder draw; those of other features go on from 5. */
 export const DRAW = { JUNIOR: 1, MEDIUM: 2, FRIEND: 3, SENIOR: 4 } as const;
@@ -27,8 +28,6 @@ export interface drawkind {
   /** The name of the method that draws again, on the screen that opened the results, and its arguments. */
   again: string;
   args?(isTen: boolean, of: drawfor): unknown[];
-  /** What happens when the price can't be paid, instead of a refusal. */
-  short?(itemId: number): void;
 }
 const kinds = new Map<number, drawkind>();
 export const registerDraw = (kind: number, draw: drawkind): void => void kinds.set(kind, draw);
@@ -70,10 +69,10 @@ registerDraw(DRAW.SENIOR, { price: perDraw('draw_senior_item_id'), again: 'reque
 
 export const canPay = ({ itemId, need, isFree }: drawprice): boolean => isFree || countOf(itemId) >= need;
 
-/** Says what is missing, or where to get Ingots. */
-export function refuseDraw({ itemId }: drawprice, short?: (itemId: number) => void): void {
-  audiomanager.instance.playUIWarningEffect();
-  if (short) short(itemId);
-  else if (itemId === D.ITEM_DIAMOND) tipsmanager.instance.offerTopUp();
-  else tipsmanager.instance.flyMsg(text('notEnoughOf', clientdb.instance.getDataByID(itemId)?.getBase().name));
+/** Says what is missing, and where to get it. */
+export function refuseDraw({ itemId }: drawprice): void {
+  if (itemId === D.ITEM_DIAMOND) {
+    audiomanager.instance.playUIWarningEffect();
+    tipsmanager.instance.offerTopUp();
+  } else tellShort(itemId);
 }

@@ -98,9 +98,8 @@ export abstract class drawresult extends basetip {
 
   /** Shows the buttons once all results are there: the player may go, or draw again. */
   protected finish(): void {
-    const draw = drawKind(this.kind);
     this.btn_close.node.active = this.btn_again.node.active = true;
-    this.btn_again.setDraw(text('recruitAgain', this.isTen ? 10 : 1), () => this.drawAgain(), draw?.short);
+    this.btn_again.setDraw(text('recruitAgain', this.isTen ? 10 : 1), () => this.drawAgain());
     this.showCost();
     guide.resume();
   }

@@ -1,17 +1,23 @@
 // Whether the player has what something costs.
 import { audiomanager } from '../../foundation/audiomanager';
 import { type costentry, countOf } from '../../foundation/clientdb';
+import { commondefine as D } from '../../foundation/commondefine';
 import { obtain } from '../../foundation/ports';
 
 export const isCovered = ({ itemId, need }: costentry): boolean => countOf(itemId) >= need;
 /** There is a next step, and everything for it. */
 export const canPay = (price: readonly costentry[] | null): boolean => !!price?.every(isCovered);
 
-/** Whether the player has all of it. If not, he is shown where to get the first thing that is short. */
+/** Says that the player has too little of something, and shows where to get more. */
+export function tellShort(itemID: number): void {
+  audiomanager.instance.playUIWarningEffect();
+  obtain.showObtainTip(itemID, true);
+}
+
+/** Whether the player has all of it. If not, he is told about the first thing that is short. Ask it before every request that costs something. */
 export function checkPrice(price: readonly costentry[]): boolean {
   const short = price.find(cost => !isCovered(cost));
-  if (!short) return true;
-  audiomanager.instance.playUIWarningEffect();
-  obtain.showObtainTip(short.itemId, true);
-  return false;
+  if (short) tellShort(short.itemId);
+  return !short;
 }
+export const checkIngots = (price: number): boolean => checkPrice([{ itemId: D.ITEM_DIAMOND, need: price }]);

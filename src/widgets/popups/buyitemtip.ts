@@ -8,6 +8,7 @@ import { CARD_OFFER } from '../../rules/cardbox';
 import type { c_icon } from '../icons/c_icon';
 import { recordOf } from '../icons/iconparts';
 import type { countpicker } from '../lists/countpicker';
+import { checkPrice } from '../obtain/paying';
 
 const MOST = 99;
 /** An offer: an amount of one thing for an amount of another. */
@@ -24,10 +25,13 @@ export class buyitemtip extends basetip {
   btn_close!: Part<Button>;
   btn_buy!: Part<Button>;
 
+  private price = { itemId: 0, need: 0 };
+
   override onLoad(): void {
     super.onLoad();
     this.btn_close.onClick(() => this.close());
     this.btn_buy.onClick(() => {
+      if (!checkPrice([this.price])) return;
       Server.Item.buyPetBoxProp(this.count.value);
       this.close();
     });
@@ -52,7 +56,8 @@ export class buyitemtip extends basetip {
     replaceSpriteFrame(this.img_cost.node, uihelper.instance.getIconResByID(costID));
     const owned = recordOf(costID)?.getCount?.() ?? 0;
     this.count.setLimit(Math.min(MOST, Math.floor(owned / costNum)), count => {
-      this.text_cost.text = commontool.instance.intInFull(count * costNum);
+      this.price = { itemId: costID, need: count * costNum };
+      this.text_cost.text = commontool.instance.intInFull(this.price.need);
     });
   }
 }

@@ -2,8 +2,8 @@ import type { Button, Label, Node, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { text } from '../../../foundation/clientdb';
 import { Server } from '../../../net/csdefmanager';
+import { checkIngots } from '../../../widgets/obtain/paying';
 import { bountymanager } from '../bountymanager';
-import { checkFee } from '../jobs';
 
 /** Offers one more horse for Ingots, as long as there is one for sale. */
 export class bountybuyhorsetip extends basetip {
@@ -36,7 +36,7 @@ export class bountybuyhorsetip extends basetip {
   }
 
   private buy(): void {
-    if (!checkFee(this.buyCost)) return;
+    if (!checkIngots(this.buyCost)) return;
     Server.Bounty.buyHorse();
     this.hide();
   }

@@ -9,9 +9,9 @@ import { AGENCY, JOB } from '../../../rules/escorts';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import type { advertbutton } from '../../../widgets/advertbutton';
 import { celebrate } from '../../../widgets/celebrate';
+import { checkIngots } from '../../../widgets/obtain/paying';
 import { agencyhall } from '../agencyhall';
 import { bountymanager } from '../bountymanager';
-import { checkFee } from '../jobs';
 
 /** The player's own agency: his five jobs, new ones, and the ways to everything else. */
 export class bountyview extends agencyhall {
@@ -67,7 +67,7 @@ export class bountyview extends agencyhall {
     const refresh = () => askServer(this.btn_refresh, () => Server.Bounty.refresh());
     const price = setting('daily_task_refresh_Cost');
     if (bountymanager.instance.getBountyBaseData().freeTimes > 0) refresh();
-    else if (checkFee(price)) unlessPointless(text('askPayToRefreshEscorts', price), refresh);
+    else if (checkIngots(price)) unlessPointless(text('askPayToRefreshEscorts', price), refresh);
   }
 }
 

@@ -1,19 +1,19 @@
 import type { Button, Label, Node, Part, Sprite } from '../../../engine';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
-import { clientdb, countOf, setting, text } from '../../../foundation/clientdb';
+import { clientdb, setting, text } from '../../../foundation/clientdb';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { showFigure } from '../../../heroes/figure';
 import { playerdata } from '../../../main/player/playerdata';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
-import { constants } from '../../../rules/constants';
 import { cell } from '../../../rules/effects';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
 import type { advertbutton } from '../../../widgets/advertbutton';
 import type { c_skillicon } from '../../../widgets/icons/c_skillicon';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { checkIngots } from '../../../widgets/obtain/paying';
 import type { buytip } from '../../../widgets/popups/buytip';
 import { zhenfacopycell } from './zhenfacopycell';
 import type { zhenfacopycell2 } from './zhenfacopycell2';
@@ -114,7 +114,6 @@ export class zhenfacopystageview extends baseview {
 
   private buy(): void {
     if (!this.toBuy) tipsmanager.instance.refuse(text('noPurchasesLeftToday'));
-    else if (countOf(constants.ITEM_DIAMOND) < setting('zhenfa_mapdata_buy_cost')) tipsmanager.instance.refuse(text('notEnoughIngots'));
-    else askServer(this, () => Server.ZhenFaCopy.buySweepsCount(this.mapID));
+    else if (checkIngots(setting('zhenfa_mapdata_buy_cost'))) askServer(this, () => Server.ZhenFaCopy.buySweepsCount(this.mapID));
   }
 }

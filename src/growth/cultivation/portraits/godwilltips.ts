@@ -2,13 +2,13 @@ import type { Button, Label, Node, Part, Sprite } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { clientdb, countOf, type RowOf, text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
-import { tipsmanager } from '../../../foundation/tipsmanager';
 import { uihelper } from '../../../foundation/uihelper';
 import { showFigure } from '../../../heroes/figure';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
 import { C } from '../../../rules/colours';
 import type { c_icon } from '../../../widgets/icons/c_icon';
+import { checkPrice } from '../../../widgets/obtain/paying';
 
 /** Exchanges Pigment for the shards of one hero, and stays open for the next exchange. */
 export class godwilltips extends basetip {
@@ -59,7 +59,6 @@ export class godwilltips extends basetip {
 
   private exchange(): void {
     const { needItem, itemNum, lockPetID } = this.offer;
-    if (countOf(needItem) < itemNum) tipsmanager.instance.refuse(text('notEnoughOf', clientdb.instance.getDataByID(needItem)?.getBase().name));
-    else askServer(this.btn_exchange, () => Server.GodWill.challenge(lockPetID));
+    if (checkPrice([{ itemId: needItem, need: itemNum }])) askServer(this.btn_exchange, () => Server.GodWill.challenge(lockPetID));
   }
 }

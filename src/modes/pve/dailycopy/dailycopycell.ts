@@ -6,7 +6,8 @@ import { tipsmanager } from '../../../foundation/tipsmanager';
 import type { advertbutton } from '../../../widgets/advertbutton';
 import { showGoods } from '../../../widgets/icons/goods';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
-import { checkIngots, type pricedbutton } from '../pieces/pricedbutton';
+import { checkIngots } from '../../../widgets/obtain/paying';
+import type { pricedbutton } from '../pieces/pricedbutton';
 import type { stand } from '../pieces/stand';
 import { dailycopymanager, type drillrow, type tierrow } from './dailycopymanager';
 

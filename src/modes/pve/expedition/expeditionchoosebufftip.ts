@@ -3,7 +3,8 @@ import { basetip } from '../../../foundation/basetip';
 import { text } from '../../../foundation/clientdb';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
-import { checkIngots, type pricedbutton } from '../pieces/pricedbutton';
+import { checkIngots } from '../../../widgets/obtain/paying';
+import type { pricedbutton } from '../pieces/pricedbutton';
 import type { expeditionbuffcell } from './expeditionbuffcell';
 import { expeditionmanager } from './expeditionmanager';
 

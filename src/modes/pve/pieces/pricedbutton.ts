@@ -1,20 +1,12 @@
 import { Button, Label, Sprite } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
-import { countOf, text } from '../../../foundation/clientdb';
+import { text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
-import { tipsmanager } from '../../../foundation/tipsmanager';
 import { uihelper } from '../../../foundation/uihelper';
 import { constants } from '../../../rules/constants';
 
 /** The room for the Ingot icon, which stands before the price; the two are centred together. */
 const INGOT = 34;
-
-/** Whether the player has this many Ingots; if not, he is told. */
-export function checkIngots(price: number): boolean {
-  const isEnough = price <= countOf(constants.ITEM_DIAMOND);
-  if (!isEnough) tipsmanager.instance.refuse(text('notEnoughIngots'));
-  return isEnough;
-}
 
 /** A button with its price in Ingots below its words. See pricedButton() in parts.ts. */
 export class pricedbutton extends basecomponent {

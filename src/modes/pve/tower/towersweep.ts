@@ -11,8 +11,8 @@ import { goodsOf } from '../../../rules/eventgoods';
 import type { advertbutton } from '../../../widgets/advertbutton';
 import { showGoods } from '../../../widgets/icons/goods';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { checkIngots } from '../../../widgets/obtain/paying';
 import type { buytip } from '../../../widgets/popups/buytip';
-import { checkIngots } from '../pieces/pricedbutton';
 import { prestige } from '../pieces/screens';
 import { towermanager } from './towermanager';
 

@@ -1,10 +1,11 @@
 import { battlemanager } from '../../../battle/battlemanager';
-import { clientdb, text } from '../../../foundation/clientdb';
+import { text } from '../../../foundation/clientdb';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { constants } from '../../../rules/constants';
 import { hasThreeTeams } from '../../../rules/contests';
+import { tellShort } from '../../../widgets/obtain/paying';
 import type { arenaplayer } from '../arenaplayer';
 import { askDetail } from '../askdetail';
 import { opponentstip } from '../opponentstip';
@@ -37,7 +38,7 @@ export class onlinebattlechallengetip extends opponentstip {
     if (!hasThreeTeams(onlinebattlemanager.instance.getFormationDB())) {
       tips.showOnlineBattleTeamTip();
       tips.flyMsg(text('challengeTeamsNeedHeroes'));
-    } else if (!mayFight(this.allowance)) tips.refuse(text('notEnoughOf', clientdb.instance.getDataByID(this.allowance.pass)?.getBase().name));
+    } else if (!mayFight(this.allowance)) tellShort(this.allowance.pass);
     else askDetail(this, 'meet', who._userid, detail => battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleOnline, detail, who));
   }
 }

@@ -1,0 +1,34 @@
+// Who can't pay is told what he is short of, and where to get it, wherever something has a price.
+import { expect, test } from 'vitest';
+import { calendar } from '../../content/events/calendar';
+import activitymystery from '../../content/tables/activitymystery';
+import { rowsOf } from '../../server/shared/tables';
+import { type Player, play } from '../driver';
+
+const event = (tp: number) => (game: Player) => game.client.hands.openEvent(calendar.find(event => event.tp === tp)!.id);
+const screen = (name: string, params?: object) => (game: Player) => game.open(name, params);
+const offer = rowsOf(activitymystery).find(({ eventType }) => eventType !== 1)!;
+
+test.each<[place: string, open: (game: Player) => void, button: string, short: string]>([
+  ['Last Prices', event(5), 'btn_item', 'Ingots'],
+  ['Far Goods', event(306), 'btn_item', 'Ingots'],
+  ['the Ticket Booth', event(30), 'btn_item', 'Fair Ticket'],
+  ['Meet the Boat', event(303), 'btn_one/btn_draw', 'Fair Ticket'],
+  ['the weekly pack of prestige', screen('RECHARGE', { index: 1 }), 'btn_buy', 'Ingots'],
+  ['another name', screen('prefab/playerinfo/rename'), 'btnOK', 'Ingots'],
+  ['the Card Box', screen('prefab/tips/buyitemtip'), 'btn_buy', 'Ingots'],
+  ['an encounter', screen('prefab/onhook/mysterytip'), 'btn_buy', 'Ingots'],
+])('%s', async (_place, open, button, short) => {
+  const game = await play('full', 'en');
+  const { my } = game.role;
+  Object.assign(my.Player, { diamond: 0, isModifiedName: 1 });
+  my.Mystery.eventID = offer.ID;
+  for (const id of Object.keys(my.Item)) delete my.Item[id as never];
+  game.restart();
+  game.enter();
+  open(game);
+  game.seconds(1);
+  game.tap(button);
+  game.see('obtainwaytip');
+  expect(game.client.said.at(-1)).toBe(`Not enough ${short}`);
+});
