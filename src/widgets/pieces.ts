@@ -6,6 +6,7 @@ import type { basetopview } from '../foundation/basetopview';
 
 import type { advertbutton } from './advertbutton';
 import type { boxbar } from './boxbar';
+import type { c_clickcontinue } from './icons/c_clickcontinue';
 import type { c_costitem } from './icons/c_costitem';
 import type { c_faceicon } from './icons/c_faceicon';
 import type { c_icon } from './icons/c_icon';
@@ -35,6 +36,11 @@ export const rewards = (o: Place & { columns?: number; gap?: number; isCentred?:
 
 /** Any object of the game on its tile, as large as its box: icon({ box: [40, 300, 98, 98] }); this.icon.setItemId(43001). */
 export const icon = (o: Place = {}): Spec<c_icon> => use<c_icon>('prefab/common/c_icon', fitted(o));
+/** The line "Tap to continue" below a result, y from the top. */
+export const tapToContinue = (y: number, o: Place & { props?: { words: number } } = {}): Spec<c_clickcontinue> =>
+  use<c_clickcontinue>('prefab/common/c_clickcontinue', { box: [200, y, 320, 48], ...o });
+/** The same with "Tap to close". */
+export const tapToClose = (y: number): Spec<c_clickcontinue> => tapToContinue(y, { props: { words: 204153 } });
 /** A player's face in its frame. */
 export const face = (o: Place = {}): Spec<c_faceicon> => use<c_faceicon>('prefab/common/c_faceicon', fitted(o));
 export const skillIcon = (o: Place = {}): Spec<c_skillicon> => use<c_skillicon>('prefab/common/c_skillicon', fitted(o));

@@ -1,7 +1,7 @@
 import { prefab } from '../../engine/layout';
 import { spine } from '../../engine/specs';
-import { panel, text, titlePlate } from '../../widgets/kit';
-import { list } from '../../widgets/pieces';
+import { panel, titlePlate } from '../../widgets/kit';
+import { list, tapToContinue } from '../../widgets/pieces';
 import type { activityrewardtip121 } from './activityrewardtip121';
 
 export default prefab<activityrewardtip121>('prefab/activity/activityrewardtip121', {
@@ -9,5 +9,5 @@ export default prefab<activityrewardtip121>('prefab/activity/activityrewardtip12
   panel: panel({ box: [20, 490, 680, 270], curls: true }),
   text_title: titlePlate({ box: [180, 454, 360, 72], text: 'youDrew' }),
   lv_item: list('prefab/activity/prizecell', { box: [38, 552, 644, 180], horizontal: true, isCentred: true }),
-  text_continue: text('soft', { box: [160, 790, 400, 34], text: 'tapToContinue' }),
+  text_continue: tapToContinue(783),
 });

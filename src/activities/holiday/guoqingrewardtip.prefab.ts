@@ -1,7 +1,8 @@
 import { prefab } from '../../engine/layout';
 import { node, spine, use } from '../../engine/specs';
 import type { drawbutton } from '../../recruit/summon/drawbutton';
-import { button, numbered, panel, text, titlePlate } from '../../widgets/kit';
+import { button, numbered, panel, titlePlate } from '../../widgets/kit';
+import { tapToContinue } from '../../widgets/pieces';
 import type { prizecell } from '../pieces/prizecell';
 import type { guoqingrewardtip } from './guoqingrewardtip';
 
@@ -16,5 +17,5 @@ export default prefab<guoqingrewardtip>('prefab/activity/guoqingrewardtip', {
   prize: numbered(10, () => use<prizecell>('prefab/activity/prizecell', { in: 'node_content', active: false })),
   btn_leave: button('secondary', { in: 'node_content', box: [40, 978, 290, 88], text: 'leaveDraw' }),
   btn_again: use<drawbutton>('prefab/summon/drawten', { in: 'node_content', name: 'drawbutton', box: [360, 930, 320, 136] }),
-  text_continue: text('soft', { in: 'node_content', box: [160, 1096, 400, 34], text: 'tapToContinue' }),
+  text_continue: tapToContinue(1089, { in: 'node_content' }),
 });

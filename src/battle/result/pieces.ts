@@ -1,8 +1,8 @@
 // The parts that the result pop-ups share: the title on its stroke of ink, the team below it, and the buttons.
 import type { AnySpec } from '../../engine/layout';
-import { node, spine, use } from '../../engine/specs';
-import type { c_clickcontinue } from '../../widgets/icons/c_clickcontinue';
+import { node, spine } from '../../engine/specs';
 import { button, mark, text, type Words } from '../../widgets/kit';
+import { tapToContinue } from '../../widgets/pieces';
 
 /** The fighters' places, those behind first: x, y of the feet, scale. */
 const PLACES = [
@@ -37,5 +37,5 @@ export const waysOn = () => ({
   node_continue: node(),
   btn_back: button('secondary', { in: 'node_continue', box: [60, 1052, 250, 92] }),
   btn_continue: button('primary', { in: 'node_continue', box: [334, 1052, 326, 92] }),
-  c_clickcontinue: use<c_clickcontinue>('prefab/common/c_clickcontinue', { box: [60, 1080, 600, 34] }),
+  c_clickcontinue: tapToContinue(1073),
 });

@@ -4,6 +4,7 @@ import type { Place, Spec } from '../../engine/layout';
 import { comp, node, spine } from '../../engine/specs';
 import { starRow } from '../../growth/pieces/parts';
 import { inkPlate, picture, text, type Words } from '../../widgets/kit';
+import { tapToClose } from '../../widgets/pieces';
 import type { awakestars } from './awakestars';
 import type { comparison } from './comparison';
 
@@ -51,6 +52,5 @@ export const successParts = (title: Words, effect: Spec<Skeleton>) => ({
   img_camp: picture('', { box: [186, 608, 48, 48] }),
   label_name: text('proper', { box: [244, 606, 232, 50] }),
   img_quality: picture('', { box: [486, 608, 48, 48] }),
-  hint_ground: inkPlate({ box: [210, 1160, 300, 60] }),
-  hint_close: text('soft', { box: [110, 1170, 500, 40], text: 'tapToClose' }),
+  hint_close: tapToClose(1166),
 });

@@ -1,7 +1,7 @@
 import { prefab } from '../../engine/layout';
 import { node } from '../../engine/specs';
 import { inkPlate, panel, paper, picture, text } from '../../widgets/kit';
-import { skillIcon } from '../../widgets/pieces';
+import { skillIcon, tapToClose } from '../../widgets/pieces';
 import type { pethandbookinfotip } from './pethandbookinfotip';
 
 export default prefab<pethandbookinfotip>('prefab/genius/pethandbookinfotip', {
@@ -20,5 +20,5 @@ export default prefab<pethandbookinfotip>('prefab/genius/pethandbookinfotip', {
   story: paper({ box: [54, 820, 612, 250], hill: true }),
   story_head: text('paper', { box: [78, 834, 400, 40], align: 'left', text: 'heroStory', font: 28 }),
   text_story: text('paperSoft', { box: [78, 880, 564, 176], anchor: [0, 1], align: 'left', wrap: true, font: 24 }),
-  hint_close: text('soft', { box: [110, 1128, 500, 40], text: 'tapToClose' }),
+  hint_close: tapToClose(1124),
 });

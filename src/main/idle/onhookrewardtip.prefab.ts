@@ -1,6 +1,6 @@
 import { prefab } from '../../engine/layout';
-import { bar, inkPlate, mark, panel, text, titlePlate, well } from '../../widgets/kit';
-import { face, rewards } from '../../widgets/pieces';
+import { bar, mark, panel, text, titlePlate, well } from '../../widgets/kit';
+import { face, rewards, tapToContinue } from '../../widgets/pieces';
 import type { onhookrewardtip } from './onhookrewardtip';
 
 export default prefab<onhookrewardtip>('prefab/onhook/onhookrewardtip', {
@@ -12,6 +12,5 @@ export default prefab<onhookrewardtip>('prefab/onhook/onhookrewardtip', {
   bar_exp: bar('exp', { box: [164, 556, 480, 24] }),
   ground: well({ box: [40, 614, 640, 156] }),
   sv_drop: rewards({ box: [40, 622, 640, 140], isCentred: true }),
-  ink: inkPlate({ box: [200, 802, 320, 48] }),
-  text_continue: text('name', { box: [60, 808, 600, 36], text: 'tapToContinue', font: 24 }),
+  text_continue: tapToContinue(802),
 });

@@ -1,6 +1,7 @@
 import { prefab } from '../../engine/layout';
 import { use } from '../../engine/specs';
-import { disc, text, touchArea, WHOLE } from '../../widgets/kit';
+import { disc, touchArea, WHOLE } from '../../widgets/kit';
+import { tapToContinue } from '../../widgets/pieces';
 import type { heroentrance } from './heroentrance';
 import type { heromessage } from './heromessage';
 import type { s_tenpetshow } from './s_tenpetshow';
@@ -9,6 +10,6 @@ export default prefab<s_tenpetshow>('prefab/summon/s_tenpetshow', {
   entrance: use<heroentrance>('prefab/summon/heroentrance', { box: [300, 860, 0, 0] }),
   node_msg: use<heromessage>('prefab/summon/heromessage', { box: [478, 360, 230, 300] }),
   btn_say: disc({ box: [604, 736, 72, 72], icon: 'ui/sign/talk' }),
-  text_close: text('soft', { box: [160, 1020, 400, 36], text: 'tapToContinue' }),
+  text_close: tapToContinue(1014),
   panel_click: touchArea({ size: WHOLE }),
 });

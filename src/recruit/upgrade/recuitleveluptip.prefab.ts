@@ -1,6 +1,6 @@
 import { prefab } from '../../engine/layout';
 import { mark, panel, picture, sign, text, titlePlate } from '../../widgets/kit';
-import { list } from '../../widgets/pieces';
+import { list, tapToClose } from '../../widgets/pieces';
 import type { recuitleveluptip } from './recuitleveluptip';
 
 export default prefab<recuitleveluptip>('prefab/petbox/recuitleveluptip', {
@@ -13,5 +13,5 @@ export default prefab<recuitleveluptip>('prefab/petbox/recuitleveluptip', {
   line_2: text('body', { box: [80, 656, 560, 36], text: 'betterHeroesWillCome' }),
   line_3: text('soft', { box: [80, 700, 560, 34], text: 'newFacesShownBelow' }),
   lv_pet: list('prefab/petbox/invitecell', { box: [90, 746, 540, 142], horizontal: true, isCentred: true, gap: 20 }),
-  text_close: text('soft', { box: [160, 950, 400, 36], text: 'tapToClose' }),
+  text_close: tapToClose(944),
 });

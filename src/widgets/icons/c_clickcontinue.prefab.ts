@@ -1,5 +1,10 @@
 import { prefab } from '../../engine/layout';
-import { text } from '../kit';
+import { inkPlate, text } from '../kit';
 import type { c_clickcontinue } from './c_clickcontinue';
 
-export default prefab<c_clickcontinue>('prefab/common/c_clickcontinue', { text: text('name', { at: [0, 0], size: [600, 34], font: 24 }) }, { size: [600, 34] });
+// on ink, since anything may lie behind it: pop-ups leave the screen below in sight
+export default prefab<c_clickcontinue>(
+  'prefab/common/c_clickcontinue',
+  { ink: inkPlate({ at: [0, 0], size: [320, 48] }), text: text('name', { at: [0, 0], size: [296, 36], font: 24 }) },
+  { size: [320, 48] },
+);

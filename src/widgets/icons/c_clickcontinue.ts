@@ -1,14 +1,16 @@
 import type { Label, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
-import { text } from '../../foundation/clientdb';
+import { type TextName, text } from '../../foundation/clientdb';
 
-/** The "tap to continue" line below a result. */
+/** The line below a result that says how to go on: "Tap to continue". */
 export class c_clickcontinue extends basecomponent {
   text!: Part<Label>;
+  /** The id of its text. */
+  words: TextName = 'tapToContinue';
 
   override onLoad(): void {
     super.onLoad();
-    this.text.text ||= text('tapToContinue');
+    this.text.text ||= text(this.words);
   }
 
   setString(text: string): void {

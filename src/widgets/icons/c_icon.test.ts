@@ -109,3 +109,15 @@ test('gear that nobody owns shows as what it is', () => {
   expect(icon.img_icon.node.data.askedPath).toContain('cap');
   expect(said('node_equip')).toBe('');
 });
+
+test('the tick leaves the foot of the tile to counts and stars, whichever comes first', () => {
+  const tickIsAbove = () => icon.node.child('node_sel')!.child('tick')!.y > 0;
+  icon.setItem(recordOf({ ID: 43001 }));
+  icon.setChecked(true);
+  expect(tickIsAbove()).toBe(false);
+  icon.setCount(420);
+  expect(tickIsAbove()).toBe(true);
+  icon.setItem(recordOf({ ID: 30002 }, { getStarLevel: () => 5 }));
+  icon.setChecked(true);
+  expect(tickIsAbove()).toBe(true);
+});

@@ -23,6 +23,9 @@ const WITH_STARS: readonly number[] = [D.T_EQUIP, D.T_HOLY, D.T_BATTLE_PET, D.T_
 /** Marks of refined gear stand at the right edge, one below the other. */
 const REFINED = { x: 47, y: 25, step: 22, most: 3 };
 const STAR_STEP = 18;
+/** What stands at the foot of a tile. The tick makes room for it, since it is what one chooses by. */
+const AT_FOOT = ['node_count', 'node_preCount', 'node_star', 'node_heartlaw'];
+const TICK = { x: 34, above: 40, below: -34 };
 
 export class c_icon extends basecomponent {
   img_bg!: Part<Sprite>;
@@ -218,16 +221,19 @@ export class c_icon extends basecomponent {
     const label = labelOf(this.piece('node_count'));
     if (fontSize) label.size = fontSize;
     label.text = `x${commontool.instance.intOnTile(value)}`;
+    this.placeTick();
   }
 
   /** A hero's level where a count would stand, for grids whose room below the tile goes to the name. */
   showLevel(): void {
     labelOf(this.piece('node_count')).text = `${text('lv')}${this.record?.getLevel?.() ?? 0}`;
+    this.placeTick();
   }
 
   /** Owned / needed: green when there is enough. */
   setPrecentCount(have?: number, need?: number): void {
     const pair = this.piece('node_preCount');
+    this.placeTick();
     if (have === undefined || need === undefined) return;
     const [owned, wanted] = [labelOf(pair, 'label_cur'), labelOf(pair, 'label_max')];
     owned.text = commontool.instance.intOnTile(have);
@@ -308,6 +314,14 @@ export class c_icon extends basecomponent {
   setChecked(isChosen: boolean): void {
     if (isChosen) this.piece('node_sel');
     else this.hidePiece('node_sel');
+    this.placeTick();
+  }
+  private placeTick(): void {
+    const isFull = AT_FOOT.some(name => this.node.child(name)?.active);
+    this.node
+      .child('node_sel')
+      ?.child('tick')
+      ?.setPosition(TICK.x, isFull ? TICK.above : TICK.below);
   }
   /** Marks the icon as chosen, with an animated frame. */
   setAniChecked(isChosen: boolean): void {

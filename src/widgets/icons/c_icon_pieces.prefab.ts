@@ -69,7 +69,7 @@ export default prefab<object>(
         label_got: text('body', { size: [88, 44], color: '#ffd9c8', font: 24, angle: 8 }),
       },
     }),
-    node_sel: node({ inner: { corners: mark('chosen', { size: [120, 120] }), tick: picture('ui/kit/tick', { at: [34, -34] }) } }),
+    node_sel: node({ inner: { corners: mark('chosen', { size: [120, 120] }), tick: picture('ui/kit/tick') } }),
   },
   { name: '', ...whole },
 );

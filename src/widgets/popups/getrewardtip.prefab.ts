@@ -1,8 +1,8 @@
 import { prefab } from '../../engine/layout';
 import { node } from '../../engine/specs';
 import { ADVERT } from '../../rules/adverts';
-import { button, inkPlate, mark, panel, text, titlePlate } from '../kit';
-import { advertButton, rewards } from '../pieces';
+import { button, mark, panel, text, titlePlate } from '../kit';
+import { advertButton, rewards, tapToContinue } from '../pieces';
 import type { getrewardtip } from './getrewardtip';
 
 // laid out for one row; the class makes room for more
@@ -15,11 +15,7 @@ export default prefab<getrewardtip>('prefab/common/getrewardtip', {
   text_success: text('gain', { in: 'node_holy', at: [-150, 0], size: [280, 34], font: 24 }),
   text_fail: text('soft', { in: 'node_holy', at: [150, 0], size: [280, 34], font: 24 }),
   lv_item: rewards({ box: [40, 540, 640, 140], isCentred: true }),
-  // on ink, since a button of the screen below may lie behind it
-  node_continue: node({
-    box: [360, 758, 0, 0],
-    inner: { ink: inkPlate({ size: [320, 48] }), Label: text('name', { size: [600, 36], text: 'tapToContinue', font: 24 }) },
-  }),
+  node_continue: tapToContinue(734),
   node_ad: node({ box: [60, 748, 600, 90], active: false }),
   btn_cancel: button('secondary', { in: 'node_ad', at: [-150, 0], size: [260, 80], text: 'noThanks' }),
   btn_ad: advertButton(ADVERT.CHECK_IN_AGAIN, { in: 'node_ad', at: [150, 0], size: [260, 80] }),

@@ -4,6 +4,7 @@ import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
 import { adverts, guide } from '../../foundation/ports';
 import type { dropentry } from '../../foundation/tipsmanager';
+import type { c_clickcontinue } from '../icons/c_clickcontinue';
 import { rewardcell, showReward } from '../icons/rewardcell';
 import type { hvlistview } from '../lists/hvlistview';
 import { fitToList } from './fittolist';
@@ -22,7 +23,7 @@ export class getrewardtip extends basetip {
   text_success!: Part<Label>;
   text_fail!: Part<Label>;
   lv_item!: Part<hvlistview>;
-  node_continue!: Part<Node>;
+  node_continue!: Part<c_clickcontinue>;
   node_ad!: Part<Node>;
   btn_cancel!: Part<Button>;
 
@@ -67,7 +68,7 @@ export class getrewardtip extends basetip {
   /** Shows the advert's buttons; only they close the pop-up then. */
   private offerAdvert(): void {
     this.node_ad.active = true;
-    this.node_continue.active = false;
+    this.node_continue.node.active = false;
     this.setCanTouchMask(false);
   }
 

@@ -8,6 +8,8 @@ import type { basetip } from '../../foundation/basetip';
 import { clientdb } from '../../foundation/clientdb';
 import { guide } from '../../foundation/ports';
 import { advertbutton } from '../advertbutton';
+import { c_clickcontinue } from '../icons/c_clickcontinue';
+import goOn from '../icons/c_clickcontinue.prefab';
 import { c_icon } from '../icons/c_icon';
 import icon from '../icons/c_icon.prefab';
 import pieces from '../icons/c_icon_pieces.prefab';
@@ -29,7 +31,20 @@ import rewardLayout from './getrewardtip.prefab';
 import { onekeychoosetip } from './onekeychoosetip';
 import boxesLayout from './onekeychoosetip.prefab';
 
-const classes = { advertbutton, c_icon, c_rewarditem, rewardcell, countpicker, hvlistview, buytip, choosetip, confirmtip, getrewardtip, onekeychoosetip };
+const classes = {
+  c_clickcontinue,
+  advertbutton,
+  c_icon,
+  c_rewarditem,
+  rewardcell,
+  countpicker,
+  hvlistview,
+  buytip,
+  choosetip,
+  confirmtip,
+  getrewardtip,
+  onekeychoosetip,
+};
 for (const [name, type] of Object.entries(classes)) registerComponent(name, type);
 
 let engine: Headless;
@@ -48,7 +63,7 @@ beforeEach(() => {
 afterEach(() => expect(faults).toEqual([]));
 
 function open<T extends basetip>(type: new () => T, layout: Prefab): T {
-  scene.run(instantiate(prefabOf(layout, icon, pieces, choice, reward, counter)));
+  scene.run(instantiate(prefabOf(layout, icon, pieces, goOn, choice, reward, counter)));
   const tip = scene.current.get(type)!;
   tip.show();
   engine.run(0.5);

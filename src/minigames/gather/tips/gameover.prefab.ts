@@ -1,8 +1,8 @@
 import { prefab } from '../../../engine/layout';
-import { node, spine, use } from '../../../engine/specs';
+import { node, spine } from '../../../engine/specs';
 import { C } from '../../../rules/colours';
-import type { c_clickcontinue } from '../../../widgets/icons/c_clickcontinue';
 import { inkPlate, mark, text, type Words } from '../../../widgets/kit';
+import { tapToContinue } from '../../../widgets/pieces';
 import type { gameover } from './gameover';
 
 const hero = (animation: string, loop: boolean) => spine('spine/role_001/role_001', { at: [0, -110], scale: 1.3, animation, loop });
@@ -23,5 +23,5 @@ export default prefab<gameover>('prefab/minigame/gather/tips/gameover', {
   }),
   ground: inkPlate({ box: [40, 800, 640, 90] }),
   text_count: text('power', { box: [90, 818, 540, 54], font: 34 }),
-  tap: use<c_clickcontinue>('prefab/common/c_clickcontinue', { box: [60, 980, 600, 34] }),
+  tap: tapToContinue(973),
 });

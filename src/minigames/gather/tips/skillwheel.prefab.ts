@@ -1,7 +1,6 @@
 import { prefab } from '../../../engine/layout';
-import { use } from '../../../engine/specs';
-import type { c_clickcontinue } from '../../../widgets/icons/c_clickcontinue';
 import { house, mark, numbered, titlePlate } from '../../../widgets/kit';
+import { tapToContinue } from '../../../widgets/pieces';
 import { ahead } from '../geometry';
 import { slot } from './skillparts';
 import type { skillwheel } from './skillwheel';
@@ -19,5 +18,5 @@ export default prefab<skillwheel>('prefab/minigame/gather/tips/skillwheel', {
   ring: mark('ring', { size: [470, 470] }),
   lamp: house('lamp', { at: [0, 20] }),
   cell: numbered(WHEEL_PLACES, place),
-  tap: use<c_clickcontinue>('prefab/common/c_clickcontinue', { box: [60, 1030, 600, 34] }),
+  tap: tapToContinue(1023),
 });

@@ -1,7 +1,7 @@
 import { victory } from '../../../battle/result/pieces';
 import { prefab } from '../../../engine/layout';
 import { divider, panel, picture, text } from '../../../widgets/kit';
-import { rewards } from '../../../widgets/pieces';
+import { rewards, tapToContinue } from '../../../widgets/pieces';
 import type { guildcopywintip } from './guildcopywintip';
 import { chestBar } from './parts';
 
@@ -15,5 +15,5 @@ export default prefab<guildcopywintip>('prefab/guild/guildcopywintip', {
   text_tip: text('head', { box: [200, 722, 320, 50], text: 'rewards', font: 38 }),
   divider: divider({ box: [150, 770, 420, 16] }),
   sv_drop: rewards({ box: [40, 800, 640, 160], isCentred: true }),
-  text_continue: text('name', { box: [60, 1040, 600, 34], text: 'tapScreenToContinue', font: 24 }),
+  text_continue: tapToContinue(1033),
 });
