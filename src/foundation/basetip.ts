@@ -35,6 +35,11 @@ export class basetip extends basecomponent {
   // biome-ignore lint/suspicious/noExplicitAny: each pop-up says what it takes
   receive(_params: any): void {}
 
+  /** Whether this pop-up goes when another of its kind opens with these parameters. Otherwise it waits below. */
+  isReplacedBy(_params: unknown): boolean {
+    return true;
+  }
+
   setRootPrefabPath(path: string): void {
     this._rootPrefabPath = path;
   }

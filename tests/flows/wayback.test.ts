@@ -1,5 +1,6 @@
 // Whoever leaves a screen, to fetch something or to look something up, comes back to where he was.
 import { expect, test } from 'vitest';
+import { calendar } from '../../content/events/calendar';
 import { systemtable } from '../../src/main/system/systemtable';
 import { SYS_VIEW_ENUM as S, SYS_VIEW_TYPE } from '../../src/rules/systems';
 import { play } from '../driver';
@@ -29,4 +30,22 @@ test('every screen opens on the tab that was left, but on its first when it is o
   }
   expect(wrong).toEqual([]);
   expect(left).toBeGreaterThan(10);
+});
+
+test('an event waits below the one to which its page has led', async () => {
+  const game = await play('full', 'en');
+  for (const id of Object.keys(game.role.my.Item)) delete game.role.my.Item[id as never];
+  game.restart();
+  game.enter();
+  game.client.hands.openEvent(calendar.find(({ tp }) => tp === 303)!.id);
+  game.seconds(1);
+  game.tap('btn_one/btn_draw');
+  game.see('obtainwaytip');
+  game.seconds(1);
+  game.tap('btn_go');
+  game.seconds(1);
+  expect(game.sees('themecall')).toBe(false);
+  game.tap('activitygrouptip/btn_close');
+  game.tap('obtainwaytip/btn_close');
+  expect(game.sees('themecall')).toBe(true);
 });

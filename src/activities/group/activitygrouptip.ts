@@ -51,6 +51,11 @@ export class activitygrouptip extends basetip {
     );
   }
 
+  /** A way may lead from one event to another; the first is still there afterwards. */
+  override isReplacedBy({ bianhao }: Partial<groupparams>): boolean {
+    return bianhao === (this.pages.current ?? this.records[this.first])?.bianhao;
+  }
+
   override start(): void {
     super.start();
     const { groupName, groupTitle } = this.records[0] ?? {};

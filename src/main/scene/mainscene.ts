@@ -152,13 +152,13 @@ export class mainscene extends basescene {
 
   // ---- pop-ups ----
 
-  /** Adds a pop-up, replacing an open one of the same name. Unless it says otherwise it hides those below, until it is gone. */
+  /** Adds a pop-up, replacing an open one of the same kind. Unless it says otherwise it hides those below, until it is gone. */
   private addTip(tip: tipdata): void {
     if (tip.rootNode.get(passingtip)) {
       hostTip(this.node_flytip, tip);
       return;
     }
-    for (const node of this.node_tip.children) if (node.name === tip.rootNode.name) node.destroy();
+    for (const node of this.node_tip.children) if (node.name === tip.rootNode.name && (node.get(basetip)?.isReplacedBy(tip.params) ?? true)) node.destroy();
     tip.rootNode.on('destroy', this.showTips, this);
     hostTip(this.node_tip, tip);
     this.showTips();
