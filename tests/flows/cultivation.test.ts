@@ -179,5 +179,7 @@ test('the Portrait Hall gives shards until the Pigment is gone', async () => {
   game.tap('btn_exchange');
   closeReward(game);
   game.tap('btn_exchange');
-  expect([shards(), game.text('text_cost'), game.client.said.at(-1)]).toEqual([before + 10, '2/5', 'Not enough Pigment']);
+  expect(game.client.said.at(-1)).toBe('Not enough Pigment');
+  game.tap('obtainwaytip/btn_close');
+  expect([shards(), game.text('text_cost')]).toEqual([before + 10, '2/5']);
 });
