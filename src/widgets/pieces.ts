@@ -3,6 +3,7 @@ import type { Node } from '../engine';
 import { layoutAt, type Place, type Spec } from '../engine/layout';
 import { comp, node, use } from '../engine/specs';
 import type { basetopview } from '../foundation/basetopview';
+import type { TextName } from '../foundation/clientdb';
 
 import type { advertbutton } from './advertbutton';
 import type { boxbar } from './boxbar';
@@ -37,10 +38,10 @@ export const rewards = (o: Place & { columns?: number; gap?: number; isCentred?:
 /** Any object of the game on its tile, as large as its box: icon({ box: [40, 300, 98, 98] }); this.icon.setItemId(43001). */
 export const icon = (o: Place = {}): Spec<c_icon> => use<c_icon>('prefab/common/c_icon', fitted(o));
 /** The line "Tap to continue" below a result, y from the top. */
-export const tapToContinue = (y: number, o: Place & { props?: { words: number } } = {}): Spec<c_clickcontinue> =>
+export const tapToContinue = (y: number, o: Place & { props?: { words: TextName } } = {}): Spec<c_clickcontinue> =>
   use<c_clickcontinue>('prefab/common/c_clickcontinue', { box: [200, y, 320, 48], ...o });
 /** The same with "Tap to close". */
-export const tapToClose = (y: number): Spec<c_clickcontinue> => tapToContinue(y, { props: { words: 204153 } });
+export const tapToClose = (y: number): Spec<c_clickcontinue> => tapToContinue(y, { props: { words: 'tapToClose' } });
 /** A player's face in its frame. */
 export const face = (o: Place = {}): Spec<c_faceicon> => use<c_faceicon>('prefab/common/c_faceicon', fitted(o));
 export const skillIcon = (o: Place = {}): Spec<c_skillicon> => use<c_skillicon>('prefab/common/c_skillicon', fitted(o));

@@ -5,7 +5,7 @@ import { type TextName, text } from '../../foundation/clientdb';
 /** The line below a result that says how to go on: "Tap to continue". */
 export class c_clickcontinue extends basecomponent {
   text!: Part<Label>;
-  /** The id of its text. */
+  /** The name of its text. */
   words: TextName = 'tapToContinue';
 
   override onLoad(): void {
