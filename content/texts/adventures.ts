@@ -111,7 +111,7 @@ const adventures = texts({
   escortsRefreshed: [500017, '已刷新', 'Refreshed'],
   escortOnItsWay: [500018, '镖队上路了', 'They are on the road'],
   escortRecalled: [500020, '镖队已召回', 'Escort recalled'],
-  notEnoughIngotsForEscort: [500073, '元宝不足', 'Not enough Ingots'],
+  500073: ['元宝不足', 'Not enough Ingots'],
   escortStillOnGuard: [500074, '刚交过手，过一阵再来', 'They are still on guard. Try later.'],
   holdTheirEscortAlready: [500075, '这家的镖，你已经劫了一趟', 'You hold one of their escorts already'],
   dispatchEscort: [500076, '派遣', 'Dispatch'],

@@ -81,7 +81,7 @@ const challenges = texts({
   newBadge: [208011, '新', 'New'],
   reachIdleStage: [208012, '挂机到达第{0}关', 'Reach idle Stage {0}'],
   trialChapterLocked: [208013, '本章尚未开启', 'This chapter is still locked'],
-  challengeStage: [208014, '第{0}关', 'Stage {0}'],
+  stageToFight: [208014, '第{0}关', 'Stage {0}'],
   challengeTrial: [208015, '挑战', 'Challenge'],
   trialRewardsEarned: [208016, '已获得', 'Earned'],
   winEarlierTrialsFirst: [208017, '请先通过前面的关卡', 'Win the earlier stages first'],

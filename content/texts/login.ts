@@ -76,7 +76,7 @@ const login = texts({
   userAgreement: [500338, '《用户协议》', 'User Agreement'],
   privacyPolicy: [500339, '《隐私政策》', 'Privacy Policy'],
   loginNews: [500340, '公告', 'News'],
-  registerName: [500341, '注册', 'Register'],
+  registerByName: [500341, '注册', 'Register'],
   logIn: [500342, '登录', 'Log in'],
   enterAccount: [500343, '请输入账号', 'Account'],
   enterPassword: [500344, '请输入密码', 'Password'],

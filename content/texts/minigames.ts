@@ -2,7 +2,7 @@
 import { texts } from '../schema';
 
 const minigames = texts({
-  noticeTitle: [204015, '提示', 'Notice'],
+  leavingNotice: [204015, '提示', 'Notice'],
   nightRunLevel: [411638, 'Lv.{0}', 'Lv.{0}'],
   nightRunNotEnough: [421015, '不足', ': not enough'],
   nightRunMaxLevel: [429001, '已满级', 'Max Lv.'],

@@ -208,7 +208,7 @@ const social = texts({
   mailNews: [402205, '快讯', 'News'],
   friendRequested: [500152, '已申请', 'Requested'],
   guildNameLetters: [500154, '盟名只能用汉字、字母和数字', 'Letters, digits and Chinese only'],
-  tapScreenToContinue: [500346, '点击屏幕继续', 'Tap to continue'],
+  500346: ['点击屏幕继续', 'Tap to continue'],
   guildMemberCount: [500364, '成员数：', 'Members: '],
   openGuildEntryRule: [500365, '加入条件', 'Entry rule'],
 });

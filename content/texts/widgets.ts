@@ -22,7 +22,7 @@ const widgets = texts({
   bigSkillMark: [402054, '大招', 'Big Skill'],
   nothingWrittenYet: [500126, '这件东西还没有说明', 'Nothing is written about this yet'],
   noThanks: [500127, '不用了', 'No thanks'],
-  widgetOk: [500165, '确定', 'OK'],
+  onlyOk: [500165, '确定', 'OK'],
   rewardsReceived: [900101, '恭喜获得', 'Rewards'],
   useMaxItems: [900102, '最多', 'Max'],
   realmLevelUp: [590006, '境界提升', 'Level up'],

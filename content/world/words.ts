@@ -23,7 +23,7 @@ const JOB_TEXTS: readonly Text[] = [
 ];
 export const jobText = (job: Job) => JOB_TEXTS[JOB_NAMES.indexOf(job)];
 
-/** The names of the realms, ten levels each; the interface has the same names from text 401030 on. */
+/** The names of the realms, ten levels each; the interface has the same names as `realm0` to `realm16`. */
 export const REALMS: readonly Text[] = [
   ['未燃', 'Unlit'],
   ['火星', 'Spark'],

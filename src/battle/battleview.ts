@@ -129,7 +129,7 @@ export class battleview extends baseview {
     const store = localstoragemanager.instance;
     store.setItem(SPEED_KEY, Number(store.getItem(SPEED_KEY) ?? 1) === 1 ? '2' : '1');
     this.updateFightSpeed();
-    if (this.isSlow) tipsmanager.instance.refuse(text('placeOpensAt', clientdb.instance.playerLvToLvStr(SLOW_LEVEL + 1)));
+    if (this.isSlow) tipsmanager.instance.refuse(text('unlocksAt', clientdb.instance.playerLvToLvStr(SLOW_LEVEL + 1)));
   }
 
   showJumpBtn(on: boolean) {

@@ -25,7 +25,7 @@ export class ErrorCode extends handler implements Handles<'ErrorCode'> {
     emit(NET_EVT.ERROR_CODE, code);
     if (Object.hasOwn(FORCED, code)) {
       if (code === 'common_player_login_other_device') battle.leave();
-      socketmanager.instance.showBackLoginTip('noticeTitle', FORCED[code]);
+      socketmanager.instance.showBackLoginTip('leavingNotice', FORCED[code]);
       return;
     }
     const text = message || errorcodedef.instance.getTextByErrorCode(code);

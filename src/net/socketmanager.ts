@@ -258,7 +258,7 @@ export class socketmanager {
       [registerFull]: 'serverFullNoNewPlayers',
       [serverClose]: 'serverClosed',
     };
-    this.showBackLoginTip('noticeTitle', bodies[code] ?? 'connectionWrong');
+    this.showBackLoginTip('leavingNotice', bodies[code] ?? 'connectionWrong');
     emit(UI_EVT.LOGIN_ENTER_GAME, { isSuccess: false });
     this.clearAllInterval();
   }

@@ -10,8 +10,10 @@ const inFiles = <T>(files: Record<string, T>): T[] => Object.values(files).filte
 export const allTables = async (): Promise<Table[]> => inFiles((await data()).tables);
 export const allLayouts = async (): Promise<string[]> => inFiles((await data()).layouts).map(layout => layout.path);
 
+export const interfaceTexts = async () => inFiles((await data()).texts).flatMap(texts => eachText(texts));
+
 export async function allTextIds(): Promise<Set<number>> {
-  const ids = new Set(inFiles((await data()).texts).flatMap(texts => eachText(texts).map(({ id }) => id)));
+  const ids = new Set((await interfaceTexts()).map(({ id }) => id));
   for (const { columns, rows } of await allTables()) {
     for (const [column, type] of Object.entries(columns)) {
       if (type !== 'text' && type !== 'textarray') continue;

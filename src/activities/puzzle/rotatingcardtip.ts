@@ -92,7 +92,7 @@ export class rotatingcardtip extends fairtip<object, PieceRow> {
         text('reminder'),
         text('askSpinDespiteMatch'),
         text('later'),
-        text('confirm'),
+        text('goAhead'),
       );
     else this.startTurn();
   }

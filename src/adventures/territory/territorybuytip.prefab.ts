@@ -11,5 +11,5 @@ export default prefab<territorybuytip>('prefab/territory/territorybuytip', {
   text_tip: text('body', { box: [100, 624, 520, 64], text: 'ingotsMakeItReady', wrap: 'fit' }),
   text_cost: cost({ box: [450, 706, 130, 44], icon: 'icon/item/item_43501' }),
   ad: advertButton(ADVERT.HOMESTEAD_RUSH, { box: [110, 758, 230, 84] }),
-  btn_buy: button('primary', { box: [380, 758, 230, 84], text: 'confirm' }),
+  btn_buy: button('primary', { box: [380, 758, 230, 84], text: 'goAhead' }),
 });

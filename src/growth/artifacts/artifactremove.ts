@@ -150,8 +150,8 @@ export class artifactremove extends basecomponent {
       answer => answer === YES && send(),
       text('reminder'),
       text('askSalvageRareSecretArts'),
-      text('cancelReminder'),
-      text('confirm'),
+      text('reminderCancel'),
+      text('goAhead'),
     );
   }
 }

@@ -11,7 +11,7 @@ interface Field {
   limit?: number;
   masked?: boolean;
   mode?: EditBox['mode'];
-  /** Ids of texts, which are also the answer. */
+  /** Ids of texts: the form sends those that are chosen, so they stay numbers. */
   options?: readonly number[];
 }
 const FIELDS: readonly Field[] = [

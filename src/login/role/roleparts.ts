@@ -19,5 +19,5 @@ export const roleParts = (ground: string) => ({
   edit_input: edit({ in: 'node_content', box: [130, 996, 376, 46], hint: 'enterRoleName', font: 28, color: C.light, hintColor: C.lightSoft, maxLength: 24 }),
   btn_random: step({ in: 'node_content', box: [544, 985, 68, 68], text: '' }),
   dice: picture('ui/login/dice', { in: 'btn_random', box: [560, 1001, 36, 36] }),
-  btn_confirm: button('primary', { box: [190, 1118, 340, 88], text: 'confirm', font: 38 }),
+  btn_confirm: button('primary', { box: [190, 1118, 340, 88], text: 'goAhead', font: 38 }),
 });

@@ -63,7 +63,7 @@ export class startentergame extends baseview {
         httpproxy.instance.loginEnterFunc();
         this.awaitList();
       };
-      tipsmanager.instance.showConfirm(retry, text('notConnectedYet'), text('serverListMissing'), '', text('widgetOk'), 2, false);
+      tipsmanager.instance.showConfirm(retry, text('notConnectedYet'), text('serverListMissing'), '', text('onlyOk'), 2, false);
     }, LIST_MS);
   }
 

@@ -45,7 +45,7 @@ export class hubhouse extends basecomponent {
     for (const name of ['img_build', 'img_title']) setGray(this.part(name), !isOpen);
     this.part('img_build').get(Sprite)!.color = isOpen ? '#ffffff' : '#8c989c';
     const { level } = systemmanager.instance.getSysByID(this.system)!;
-    this.part('text_note').get(Label)!.text = isOpen ? '' : text('placeOpensAt', clientdb.instance.playerLvToLvStr(level));
+    this.part('text_note').get(Label)!.text = isOpen ? '' : text('unlocksAt', clientdb.instance.playerLvToLvStr(level));
   }
 
   get isWaiting(): boolean {

@@ -27,7 +27,7 @@ export default prefab<mainview>('prefab/main/mainview', {
       btn_dailycopy: hubHouse('gate', { x: LEFT, y: terrace(2), name: 'dailyDrills', system: S.DAILY_COPY }),
       btn_limitbattle: hubHouse('tent', { x: RIGHT, y: terrace(2), name: 'timedRaid', system: S.LIMIT_BATTLE, isHidden: true }),
       btn_awardcenter: hubHouse('inn', { x: LEFT, y: terrace(3), name: 'mailScreen', system: S.AWARD_CENTER, scale: 0.84 }),
-      btn_shop: hubHouse('stall', { x: RIGHT, y: terrace(3), name: 'exchange', system: S.SHOP2 }),
+      btn_shop: hubHouse('stall', { x: RIGHT, y: terrace(3), name: 'exchangeScreen', system: S.SHOP2 }),
       btn_altar: hubHouse('pavilion', { x: LEFT, y: terrace(4), name: 'farewellPavilionScreen', system: S.ALTAR }),
       btn_friend: hubHouse('farm', { x: RIGHT, y: terrace(4), name: 'friendsScreen', system: S.FRIEND }),
       btn_rank: hubHouse('board', { x: LEFT, y: terrace(5), name: 'rankingsScreen', system: S.RANK }),

@@ -21,7 +21,7 @@ export default prefab<speedrewardtip>('prefab/onhook/speedrewardtip', {
   text_2: rich('paper', { box: [LEFT, 610, 528, 76] }),
   text_3: rich('paper', { box: [LEFT, 690, 528, 40], text: 'raisePrestigeToBuyMore' }),
   text_count: text('body', { box: [110, 758, 500, 34] }),
-  btn_ok: button('primary', { box: [210, 806, 300, 92], text: 'confirm' }),
+  btn_ok: button('primary', { box: [210, 806, 300, 92], text: 'goAhead' }),
   node_cost: node({ box: [304, 904, 160, 34] }),
   cost_caption: text('soft', { in: 'node_cost', at: [-104, 0], size: [84, 32], align: 'right', text: 'quickBattleCost' }),
   img_cost: picture(INGOT, { in: 'node_cost', at: [-36, 0], size: [40, 40] }),

@@ -35,7 +35,7 @@ function offerVouchers({ topupID, actID = 0, packageID = 0 }: OrderQuery, vouche
   const answer = (button: number) => {
     if (button === YES) Server.Topup.useVouchersToBuy(topupID, actID, packageID);
   };
-  tipsmanager.instance.showConfirm(answer, text('reminder'), text('askUseVouchers', vouchers, cost), text('cancelReminder'), text('confirm'));
+  tipsmanager.instance.showConfirm(answer, text('reminder'), text('askUseVouchers', vouchers, cost), text('reminderCancel'), text('goAhead'));
 }
 
 /** Hands an order to the channel for payment, with the product codes of its topup row. */

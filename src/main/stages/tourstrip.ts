@@ -87,7 +87,7 @@ export class tourstrip extends basecomponent {
 
 function lineOf(stage: stagerow | null): string {
   const db = clientdb.instance;
-  return stage ? text('placeOpensAt', db.playerLvToLvStr(stage.openLv)) : text('moreToCome');
+  return stage ? text('unlocksAt', db.playerLvToLvStr(stage.openLv)) : text('moreToCome');
 }
 
 /** Shows the map's boss before the house of a stage with a fight. */

@@ -27,7 +27,7 @@ export default prefab<traveltip>('prefab/onhook/traveltip', {
   line_2: divider({ box: [474, 784, 190, 16] }),
   lv_reward: icons({ box: [60, 818, 600, 92], gap: 30, isCentred: true }),
   btn_travel: button('primary', { box: [176, 938, 368, 96], text: 'startTravel', font: 42 }),
-  btn_formation: disc({ box: [58, 938, 76, 76], icon: 'ui/sign/ninja_heroic_stance', text: 'travelLineUp' }),
+  btn_formation: disc({ box: [58, 938, 76, 76], icon: 'ui/sign/ninja_heroic_stance', text: 'arrangeLineUp' }),
   btn_mystery: disc({ box: [586, 938, 76, 76], icon: 'ui/sign/conversation_water', text: 'travelEncounter' }),
   img_mysterynum: picture('ui/kit/dot_count', { in: 'btn_mystery', at: [30, 30], size: [36, 36] }),
   text_mysterynum: text('num', { in: 'btn_mystery', at: [30, 30], size: [40, 28], font: 20 }),

@@ -276,7 +276,7 @@ export const systemtable: Readonly<Record<number, systemrow>> = {
   // ---- bag, shops, events ----
   [S.BAG]: screen('bagScreen', 'prefab/bag/bagview', 1, { scroll_y: 2 }),
   [S.SHOP]: screen('shop', 'prefab/shop/shopview', 1, { level: 'open_lv_shangren', scroll_y: 2, isCanSameChangeView: true }),
-  [S.SHOP2]: screen('exchange', 'prefab/shop/shopview', 1, { level: 'open_lv_duihuan', scroll_y: 2, isCanSameChangeView: true }),
+  [S.SHOP2]: screen('exchangeScreen', 'prefab/shop/shopview', 1, { level: 'open_lv_duihuan', scroll_y: 2, isCanSameChangeView: true }),
   [S.SEVEN_ACTIVITY]: popup('sevenDaysScreen', 'prefab/sevenday/sevendayview'),
   // no screen: ways that lead here name an event, which opens by itself
   [S.DAILY_ACTIVITY]: { name: 'perksScreen', viewType: SYS_VIEW_TYPE.TIP },

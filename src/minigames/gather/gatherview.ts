@@ -151,7 +151,7 @@ export class gatherview extends gathercomponent {
       if (answer === YES) run.gameOver();
       else run.pause = false;
     };
-    tipsmanager.instance.showConfirm(answered, text('noticeTitle'), text('askLeaveNightRun'), text('cancel'), text('ok'), 1, false);
+    tipsmanager.instance.showConfirm(answered, text('leavingNotice'), text('askLeaveNightRun'), text('cancel'), text('ok'), 1, false);
   }
 
   private setSpeed(shown: 1 | 2): void {

@@ -24,7 +24,7 @@ export const standingsParts = (top: number) => ({
 });
 /** The i-th round button at the foot, from the left. */
 export const footDisc = (i: number, sign: string, words: Words) => disc({ box: [36 + 104 * i, 1152, 72, 72], icon: `ui/sign/${sign}`, text: words });
-export const challengeButton = () => button('primary', { box: [456, 1160, 240, 92], text: 'challengeNow' });
+export const challengeButton = () => button('primary', { box: [456, 1160, 240, 92], text: 'challengeOpponent' });
 
 const ROW_ACTION: Place = { box: [462, 12, 150, 60] };
 /** A row of arenaplayercell. */

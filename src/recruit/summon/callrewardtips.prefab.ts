@@ -10,5 +10,5 @@ export default prefab<callrewardtips>('prefab/tips/callrewardtips', {
   c_icon: icon({ box: [304, 532, 112, 112] }),
   text_num: text('paper', { box: [116, 654, 488, 38] }),
   text_needVip: text('paperSoft', { box: [116, 694, 488, 32] }),
-  btn_get: button('primary', { box: [210, 772, 300, 88], text: 'exchangeNow' }),
+  btn_get: button('primary', { box: [210, 772, 300, 88], text: 'exchange' }),
 });

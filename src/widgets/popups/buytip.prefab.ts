@@ -8,5 +8,5 @@ export default prefab<buytip>('prefab/tips/buytip', {
   text_1: text('paper', { box: [124, 530, 472, 76], wrap: 'fit' }),
   text_2: text('paperSoft', { box: [124, 612, 472, 44], wrap: 'fit' }),
   btn_cancel: button('secondary', { box: [114, 694, 236, 80], text: 'cancel' }),
-  btn_buy: button('primary', { box: [370, 694, 236, 80], text: 'confirm' }),
+  btn_buy: button('primary', { box: [370, 694, 236, 80], text: 'goAhead' }),
 });

@@ -16,5 +16,5 @@ export default prefab<iconinfotip>('prefab/tips/iconinfotip', {
   btn_get: button('secondary', { in: 'buttons', size, text: 'getMore' }),
   btn_use: button('secondary', { in: 'buttons', size, text: 'use', active: false }),
   btn_onekey: button('primary', { in: 'buttons', size, text: 'useAll', active: false }),
-  btn_confirm: button('primary', { in: 'buttons', size, text: 'confirm' }),
+  btn_confirm: button('primary', { in: 'buttons', size, text: 'goAhead' }),
 });

@@ -12,5 +12,5 @@ export default prefab<selectgangqitip>('prefab/dantian/selectgangqitip', {
   node_none: node({ box: [60, 520, 600, 320] }),
   nothing: mark('nothing', { in: 'node_none', box: [285, 520, 150, 150] }),
   text_none: text('soft', { in: 'node_none', box: [80, 676, 560, 70], text: 'noCurrentsOfElement', font: 24, wrap: 'fit' }),
-  btn_get: button('secondary', { in: 'node_none', box: [240, 764, 240, 64], text: 'getMoreToEquip' }),
+  btn_get: button('secondary', { in: 'node_none', box: [240, 764, 240, 64], text: 'whereToGet' }),
 });

@@ -15,5 +15,5 @@ export default prefab<godwilltips>('prefab/godwill/godwilltips', {
   text_shards: text('paper', { box: [370, 680, 256, 36], font: 23 }),
   img_cost: picture('', { box: [104, 816, 64, 64] }),
   text_cost: text('num', { box: [176, 826, 160, 44], align: 'left', font: 28 }),
-  btn_exchange: button('primary', { box: [350, 802, 284, 92], text: 'exchangeNow' }),
+  btn_exchange: button('primary', { box: [350, 802, 284, 92], text: 'exchange' }),
 });

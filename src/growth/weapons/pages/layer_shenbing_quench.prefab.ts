@@ -23,7 +23,7 @@ export default prefab<layer_shenbing_quench>(
     btn_ok: button('primary', { in: 'panel_btn', box: [368, 1160, 292, 88], text: 'temperWeapon' }),
     node_no: node({ in: 'panel_cost', box: [34, 980, 652, 270] }),
     text_no: text('body', { in: 'node_no', box: [60, 1020, 600, 44], text: 'nothingToTemperWith' }),
-    btn_getway: button('primary', { in: 'node_no', box: [214, 1160, 292, 88], text: 'getMoreToEquip' }),
+    btn_getway: button('primary', { in: 'node_no', box: [214, 1160, 292, 88], text: 'whereToGet' }),
     node_max: text('name', { box: [60, 1050, 600, 56], font: 30, text: 'highestLevelReached' }),
   },
   { seam },

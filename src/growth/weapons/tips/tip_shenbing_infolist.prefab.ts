@@ -10,5 +10,5 @@ export default prefab<tip_shenbing_infolist>('prefab/shenbing/tip_shenbing_infol
   well: well({ box: [30, 308, 660, 672] }),
   grid: thingGrid({ box: [40, 316, 640, 656] }),
   node_none: nothing('noWeaponsHereYet', { box: [110, 520, 500, 240] }),
-  btn_getway: button('primary', { box: [220, 1000, 280, 84], text: 'getMoreToEquip' }),
+  btn_getway: button('primary', { box: [220, 1000, 280, 84], text: 'whereToGet' }),
 });

@@ -110,8 +110,8 @@ export class petremove extends baseview {
         answer => answer === YES && send(),
         text('reminder'),
         text('askDismissRareHeroes'),
-        text('cancelReminder'),
-        text('confirm'),
+        text('reminderCancel'),
+        text('goAhead'),
       );
     }
   }

@@ -45,7 +45,7 @@ export class myskill extends basetip {
       this.hide();
       gathermanager.instance.gameOver();
     };
-    tipsmanager.instance.showConfirm(answered, text('noticeTitle'), text('askQuitNightRun'), text('cancel'), text('ok'));
+    tipsmanager.instance.showConfirm(answered, text('leavingNotice'), text('askQuitNightRun'), text('cancel'), text('ok'));
   }
 
   override hideOver(): void {

@@ -26,7 +26,7 @@ export default prefab<expeditionview>(
     text_done: onInk('name', { box: [110, 750, 500, 110], text: 'expeditionRoadWalked' }),
     night: shade('foot', 200),
     btn_bag: disc({ box: [44, 1136, 84, 84], icon: 'ui/sign/knapsack', text: 'expeditionBoons' }),
-    btn_shop: disc({ box: [172, 1136, 84, 84], icon: 'ui/sign/shop', text: 'exchange' }),
+    btn_shop: disc({ box: [172, 1136, 84, 84], icon: 'ui/sign/shop', text: 'exchangeScreen' }),
     btn_reset: button('primary', { box: [456, 1130, 230, 84], text: 'resetExpedition' }),
     point_reset: redPoint({ in: 'btn_reset', at: [106, 36] }),
     text_time: clock({ box: [538, 1220, 130, 30] }),

@@ -90,7 +90,7 @@ export class limitbattleview extends baseview {
     this.boss.show(row.petId5, figure => setGray(figure, isBeaten));
     setGray(this.boss.node, isBeaten);
     this.img_kill.node.active = isBeaten;
-    this.text_stage.text = `${text('challengeStage', stage)} · ${nameOfKind(row.petId5)}`;
+    this.text_stage.text = `${text('stageToFight', stage)} · ${nameOfKind(row.petId5)}`;
     this.btn_battle.node.active = stage === next;
     showGoods(this.lv_reward, goodsOf(row, 'reward', 'num'));
 

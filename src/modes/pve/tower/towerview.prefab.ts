@@ -37,8 +37,8 @@ export default prefab<towerview>(
     name_passer: numbered(3, i => text('tiny', { box: [8, 650 + 124 * i, 180, 26], align: 'left' })),
     text_passer: numbered(3, i => text('gain', { box: [8, 676 + 124 * i, 120, 26], align: 'left', font: 20 })),
     btn_rank: wayOut(0, 'podium', 'rankingsBoard'),
-    btn_shop: wayOut(1, 'shop', 'exchange'),
-    btn_formation: disc({ box: [560, 930, 72, 72], icon: 'ui/sign/ninja_heroic_stance', text: 'travelLineUp' }),
+    btn_shop: wayOut(1, 'shop', 'exchangeScreen'),
+    btn_formation: disc({ box: [560, 930, 72, 72], icon: 'ui/sign/ninja_heroic_stance', text: 'arrangeLineUp' }),
     btn_challenge: fightButton('challenge'),
 
     node_sweep: use<towersweep>('prefab/tower/towersweep', { box: FOOT, active: false }),

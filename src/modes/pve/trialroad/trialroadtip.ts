@@ -63,7 +63,7 @@ export class trialroadtip extends basetip {
     );
     this.lv_icon.show(trials.getGroupData(chapter), trialroadicon, (cell, stage) => cell.setData(stage, stage.ID === row.ID, () => this.select(stage)));
     this.node_pet.show(row.petID);
-    this.text_infotitle.text = text('challengeStage', row.sceneNum);
+    this.text_infotitle.text = text('stageToFight', row.sceneNum);
     this.text_keeper.text = nameOfKind(row.petID);
     for (const [i, words] of describeConditions(row).entries()) this.text_condition[i].text = words;
     goodsOf(row, 'starReward', 'rewardNum').forEach(([id, count], i) => {

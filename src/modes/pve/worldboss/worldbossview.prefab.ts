@@ -19,7 +19,7 @@ export default prefab<worldbossview>(
     life: use<bosslife>('prefab/worldboss/bosslife', { box: [60, 96, 600, 86] }),
     btn_rank: wayOut(0, 'podium', 'rankings', WAYS),
     btn_reward: wayOut(1, 'present', 'bossRewards', WAYS),
-    btn_shop: wayOut(2, 'shop', 'exchange', WAYS),
+    btn_shop: wayOut(2, 'shop', 'exchangeScreen', WAYS),
     text_state: onInk('name', { box: [110, 830, 500, 80] }),
     btn_battle: fightButton('challengeBoss'),
     foot: panel({ box: [14, 1050, 692, 216] }),

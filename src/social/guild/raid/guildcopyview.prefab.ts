@@ -33,7 +33,7 @@ export default prefab<guildcopyview>(
     node_buttons: node({ box: [14, 1110, 692, 140] }),
     btn_ad: advertButton(ADVERT.GUILD_RAID_FIGHT, { in: 'node_buttons', box: [42, 1138, 184, 88] }),
     btn_sweep: button('secondary', { in: 'node_buttons', box: [238, 1138, 184, 88], text: 'sweep' }),
-    btn_challenge: button('hot', { in: 'node_buttons', box: [434, 1134, 248, 96], text: 'challengeNow' }),
+    btn_challenge: button('hot', { in: 'node_buttons', box: [434, 1134, 248, 96], text: 'challengeOpponent' }),
     text_round: text('power', { box: [160, 1156, 400, 50], active: false }),
     node_hurt: spine('spine/ui_hurt/ui_hurt', { box: [360, 580, 0, 0], scale: 1.6, active: false }),
     node_fallen: node({ box: [360, 560, 0, 0] }),
