@@ -24,7 +24,7 @@ const adventures = texts({
   stopAutoDig: [401304, '停止挖矿', 'Stop'],
   notEnoughPickaxes: [401305, '矿镐不足', 'Not enough Pickaxes'],
   dealWithLastFind: [401307, '先处理刚挖到的东西', 'Deal with your last find first'],
-  storeMergeStones: [401310, '铸石合成', 'Merge Stones'],
+  goMergeStones: [401310, '铸石合成', 'Merge Stones'],
   storeWeapons: [401311, '神兵', 'Weapons'],
   storeFinds: [401313, '矿藏图谱', 'Finds'],
   autoDigTitle: [401317, '自动挖矿', 'Auto-dig'],

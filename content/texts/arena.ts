@@ -23,7 +23,7 @@ const arena = texts({
   grandMeetTeamsNeedHeroes: [204107, '三支队伍都要有侠客', 'Each team needs a hero'],
   ribbonYield: [204109, '每150分钟产出彩绸：{0}', '{0} Ribbons every 150 minutes'],
   opponentServer: [204110, '{0}服', 'S{0}'],
-  grandMeetRank: [204111, '排名：', 'Rank:'],
+  rankLabel: [204111, '排名：', 'Rank:'],
   nextRewardsIn: [204112, '距离发奖：', 'Next rewards in:'],
   boutNumber: [204113, '第{0}场', 'Bout {0}'],
   tapBoutForDetails: [204114, '点击场次查看详情', 'Tap a bout for details'],

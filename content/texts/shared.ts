@@ -87,7 +87,7 @@ const shared = texts({
   topUpNow: [112021, '去充值', 'Top Up'],
   needsPrestige: [112024, '声望{0}可购买', 'Needs Prestige {0}'],
   shopSale: [112025, '特价', 'Sale'],
-  shopPriceWas: [112026, '原价', 'Was'],
+  priceWas: [112026, '原价', 'Was'],
   shopPurchaseDone: [112040, '购买成功', 'Bought'],
   getMore: [113021, '去获取', 'Get More'],
   reminderCancel: [113036, '取消', 'Cancel'],

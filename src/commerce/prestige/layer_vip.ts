@@ -59,7 +59,7 @@ export class layer_vip extends baseview {
     if (!row) return;
     showGoods(this.lv_daily, dailyGiftOf(row));
     showGoods(this.lv_pack, weeklyPackOf(row));
-    this.text_was.text = `${text('shopPriceWas')} ${commontool.instance.intToString(row.packPrice)}`;
+    this.text_was.text = `${text('priceWas')} ${commontool.instance.intToString(row.packPrice)}`;
     this.packPrice = row.packRealPrice;
     this.price.show([D.ITEM_DIAMOND, this.packPrice]);
     this.btn_claim.node.active = hasGift(level);

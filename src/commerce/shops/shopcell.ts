@@ -71,7 +71,7 @@ export class shopcell extends basecomponent {
 
   private showTips(): void {
     const { limitWords, unmet, left, goods } = this.ware;
-    const was = goods.diamondOrig ? `${text('shopPriceWas')} ${commontool.instance.intToString(goods.diamondOrig)}` : '';
+    const was = goods.diamondOrig ? `${text('priceWas')} ${commontool.instance.intToString(goods.diamondOrig)}` : '';
     this.text_tip1.text = limitWords || was;
     this.text_tip1.color = limitWords && !left ? C.short : C.lightSoft;
     this.text_tip2.text = unmet;

@@ -6,7 +6,7 @@ import type { layer_storage_main } from './layer_storage_main';
 const ENTRIES = [
   ['icon/item/item_ammonite_bone', 'storeFinds', 'completeSetOfFinds'],
   ['icon/treasure/treasure_weapon_200201_2', 'storeWeapons', 'allFromTheFurnaces'],
-  ['icon/item/item_stone_1_6', 'storeMergeStones', 'aboutMergingStones'],
+  ['icon/item/item_stone_1_6', 'goMergeStones', 'aboutMergingStones'],
 ] as const;
 
 function door(i: number): Spec<Button> {

@@ -9,7 +9,7 @@ export default prefab<layer_shenbing_stone>(
   {
     stand: stand(),
     slots: list('prefab/shenbing/cell_stoneinfo', { box: [38, 690, 644, 464], gap: 4 }),
-    btn_compose: button('secondary', { box: [214, 1166, 292, 80], text: 'storeMergeStones' }),
+    btn_compose: button('secondary', { box: [214, 1166, 292, 80], text: 'goMergeStones' }),
   },
   { seam },
 );

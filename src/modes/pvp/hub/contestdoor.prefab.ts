@@ -13,7 +13,7 @@ export default prefab<contestdoor>(
     img_picture: card('', CARD),
     text_name: text('title', { box: [30, 16, 360, 80], align: 'left', font: 60 }),
     node_open: node(),
-    label_rank: text('name', { in: 'node_open', box: [32, 102, 90, 36], align: 'left', text: 'grandMeetRank' }),
+    label_rank: text('name', { in: 'node_open', box: [32, 102, 90, 36], align: 'left', text: 'rankLabel' }),
     text_rank: text('num', { in: 'node_open', box: [124, 102, 160, 36], align: 'left', font: 29 }),
     label_power: text('name', { in: 'node_open', box: [32, 144, 90, 36], align: 'left', text: 'powerLabel' }),
     text_power: text('num', { in: 'node_open', box: [124, 144, 160, 36], align: 'left', font: 29 }),

@@ -25,7 +25,7 @@ export class onlinebattlerewardtip extends basetip {
   private updateView(): void {
     const meet = onlinebattlemanager.instance;
     const rows = rowsOf('serverpvp');
-    this.text_rank.text = `${text('grandMeetRank')} ${meet.getOnlineBattleDB('rank')}`;
+    this.text_rank.text = `${text('rankLabel')} ${meet.getOnlineBattleDB('rank')}`;
     [MEET_PAY.NIGHT, MEET_PAY.SEASON].forEach((kind, i) => {
       const goods = goodsOf(payOfScore(rows, kind, meet.getOnlineBattleDB('score')) ?? {}, 'reward', 'num');
       this.lv_reward[i].show(goods, rewardcell, (cell, [id, count]) => cell.setData(id, count));
