@@ -128,10 +128,8 @@ export const guide = port({
   /** Starts or resumes the tutorial at the saved step. */
   setUp: (): void => {},
   getChangeSysCfg: (): guideview | null => null,
-  /** Starts the lesson of the first of these newly opened screens that has one. True: a lesson runs, or waits for the end of a fight. */
+  /** Finds the lesson of the first of these newly opened screens that has one. True: it begins as soon as the player is home. */
   checkSystemGuide: (_sysIDs: readonly number[]): boolean => false,
-  /** Called when the idle screen is back: a lesson that waited for it begins. */
-  comeHome: (): void => {},
   /** Whether the lesson of a newly opened screen runs: nobody else may open pop-ups then. */
   getIsOpenSySGuide: (): boolean => false,
   /** Pauses the current step while something covers it, until resume(). */

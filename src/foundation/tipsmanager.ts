@@ -49,13 +49,21 @@ export class tipsmanager {
   private _loadingTips: basetip | null = null;
   /** Whether the wait mask is wanted, also while its layout still loads. */
   private wantsLoading = false;
+  /** How many pop-ups have been asked for and aren't loaded yet. */
+  private opening = 0;
+
+  get isOpening(): boolean {
+    return this.opening > 0;
+  }
 
   /** Opens a pop-up. params go to its receive() and are checked when its class T is given, then ready gets its node. */
   showTip<T extends basetip = basetip>(path: string, params?: Parameters<T['receive']>[0], ready?: ((node: Node) => void) | null, siblingIndex?: number): void {
     console.log(`打开新的界面 ： ${path}`);
     const { current } = scene;
     emit(UI_EVT.SHOW_TOPMASK, true);
+    this.opening++;
     resmanager.instance.loadResource(AssetType.Prefab, path, (_error, prefab) => {
+      this.opening--;
       // one that arrives after its scene is gone must not open over the login
       if (!prefab || scene.current !== current) return;
       const rootNode = instantiate(prefab);

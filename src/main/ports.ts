@@ -20,22 +20,6 @@ function steps<T extends unknown[]>() {
 
 /** The player has entered the game and the main scene stands: time for a feature's first questions to the server. */
 export const entering = steps();
-/** A returning player sees the idle screen first: time for a feature's pop-up. */
-export const welcoming = steps();
-/** Pop-ups caused by the server: they are held back until the game has loaded, and until a fight is over. */
-export const news = {
-  isHome: false,
-  waiting: [] as (() => void)[],
-  tell(show: () => void): void {
-    if (news.isHome) show();
-    else news.waiting.push(show);
-  },
-  /** Says whether the main scene is in view, with no fight above it; what was held back is shown then. */
-  setHome(isHome: boolean): void {
-    news.isHome = isHome;
-    if (isHome) for (const show of news.waiting.splice(0)) show();
-  },
-};
 /** The server's summary for red points, every 20 seconds: each feature takes its own fields. */
 export const summary = steps<[RedPoints]>();
 

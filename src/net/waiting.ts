@@ -51,6 +51,7 @@ export function askThenDraw(screen: basecomponent, request: () => void, draw: ()
   screen.keepAsked(() => askServer(screen, request, isAnswered => isAnswered && screen.keepDrawn(draw)));
 }
 
+/** Whether the answer to something that the player has done is still due. */
 export const isAnswering = (): boolean => waits.some(wait => wait.holder);
 export const waitsForServer = (holder: object): boolean => waits.some(wait => wait.holder === holder);
 

@@ -4,9 +4,10 @@
 
 import { tipsmanager } from '../foundation/tipsmanager';
 import { petmanager } from '../heroes/petmanager';
+import { home } from '../main/home';
 import { registerIdlePart } from '../main/idle/entries';
 import { playerdata } from '../main/player/playerdata';
-import { welcoming } from '../main/ports';
+import { entering } from '../main/ports';
 import { registerSystem } from '../main/system/systemmanager';
 import { SYS_VIEW_ENUM } from '../rules/systems';
 import { petboxmanager } from './petboxmanager';
@@ -15,7 +16,10 @@ export function install(): void {
   registerIdlePart('gate', 'prefab/petbox/recruitbox');
   registerSystem(SYS_VIEW_ENUM.ONHOOK, { isRedPoint: () => petboxmanager.instance.isRedPoint() });
   registerSystem(SYS_VIEW_ENUM.SUMMON, { isRedPoint: () => playerdata.instance.isRecruitHasFreeCount() });
-  welcoming.add(() => {
-    if (petmanager.instance.getPetPackList().length) tipsmanager.instance.showPetPackTip();
-  });
+  entering.add(() => home.instance.tell(offerGuests));
+}
+
+/** A returning player first decides about the guests who have come meanwhile. */
+function offerGuests(): void {
+  if (petmanager.instance.getPetPackList().length) tipsmanager.instance.showPetPackTip();
 }

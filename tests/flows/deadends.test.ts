@@ -157,6 +157,8 @@ test('a level whose news was lost has its lesson', async () => {
   game.tap('btn_idle');
   loseAnswer(game, 'Onhook', 'speedAward');
   game.tap('btn_ok');
+  game.seconds(3);
+  game.tap('speedrewardtip/btn_close');
   game.see('guideEntity/rich_content');
   expect(game.text('guideEntity/rich_content')).toContain('排个座次');
 });

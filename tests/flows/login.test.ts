@@ -1,17 +1,7 @@
 // The way from the address bar into the game, and each refusal on it.
 import { expect, test } from 'vitest';
-import { arrive, type Player, play } from '../driver';
-import { reads } from '../support/gestures';
-
-function logInAs(game: Player, name: string, password: string) {
-  if (!game.sees('edit_password')) {
-    game.tap('returnbtn');
-    game.tap('btn_register');
-  }
-  game.type('edit_name', name);
-  game.type('edit_password', password);
-  game.tap('btn_login');
-}
+import { arrive, play } from '../driver';
+import { logInAs, reads } from '../support/gestures';
 
 test('a newcomer names the role and is back with one tap', async () => {
   const game = await arrive();

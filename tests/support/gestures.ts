@@ -43,3 +43,14 @@ export function waitUntil(game: Player, time: Date): void {
 
 /** Do these words stand anywhere on the screen? */
 export const reads = (game: Player, words: string): boolean => game.client.hands.read().some(line => line.includes(words));
+
+/** Logs in with a name and a password, from the login screen or its start page. */
+export function logInAs(game: Player, name: string, password: string) {
+  if (!game.sees('edit_password')) {
+    game.tap('returnbtn');
+    game.tap('btn_register');
+  }
+  game.type('edit_name', name);
+  game.type('edit_password', password);
+  game.tap('btn_login');
+}

@@ -2,8 +2,9 @@
 
 import { server } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
+import { home } from '../../main/home';
 import { registerIdlePart } from '../../main/idle/entries';
-import { activities, welcoming } from '../../main/ports';
+import { activities } from '../../main/ports';
 import { EVENT } from '../../rules/events';
 import { activitymamanager } from '../activitymamanager';
 import { registerActivity } from '../types';
@@ -12,8 +13,7 @@ import { clockWords, onceGifts } from './standing';
 
 export function install(): void {
   registerIdlePart('front', 'prefab/activity/limitgiftentry');
-  welcoming.add(offerNews.tellTimed, 1);
-  activities.fill({ shown: offerNews.tellOnce });
+  activities.fill({ shown: () => home.instance.tell(offerNews.openOnce) });
   registerActivity(EVENT.THE_PEDLAR, {
     open: () => tipsmanager.instance.showLimitGift(),
     isListed: () => activitymamanager.instance.getLimitedDB().length > 0,

@@ -5,7 +5,7 @@ import { type TextName, text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
-import { news } from '../../main/ports';
+import { home } from '../../main/home';
 import { systemmanager } from '../../main/system/systemmanager';
 import { handler } from '../../net/csdefmanager';
 import { G_BATTLE_TYPE_TAB } from '../../rules/battle';
@@ -37,7 +37,7 @@ export class Bounty extends handler implements Handles<'Bounty'> {
     emit(NET_EVT.BOUNTY_REFRESH_STATUS, bountymanager.instance.getBountyStatus());
   }
   onReward({ data: { dropData } }: Reply<'Bounty', 'onReward'>): void {
-    if (dropData) news.tell(() => tipsmanager.instance.showGetRewardTip(dropData));
+    if (dropData) home.instance.answer(() => tipsmanager.instance.showGetRewardTip(dropData));
   }
   onBuyHorse({ data }: Reply<'Bounty', 'onBuyHorse'>): void {
     emit(NET_EVT.BOUNTY_BUY_HORSE, data);

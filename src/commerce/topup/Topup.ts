@@ -4,6 +4,7 @@ import { audiomanager } from '../../foundation/audiomanager';
 import { MODIFY_MSG, NET_EVT, TOPUP_MSG, UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
+import { home } from '../../main/home';
 import { playerdata } from '../../main/player/playerdata';
 import { handler } from '../../net/csdefmanager';
 import { sdkmanager } from '../../net/sdkmanager';
@@ -24,7 +25,7 @@ export class Topup extends handler implements Handles<'Topup'> {
 
   onQueryTopup({ data }: Reply<'Topup', 'onQueryTopup'>): void {
     audiomanager.instance.playEffect('audio/ui/topup');
-    if (data.dropData?.length) tipsmanager.instance.showGetRewardTip(data.dropData, () => emit(UI_EVT.PURCHASE_SEEN));
+    if (data.dropData?.length) home.instance.answer(() => tipsmanager.instance.showGetRewardTip(data.dropData, () => emit(UI_EVT.PURCHASE_SEEN)));
     if (data.dropData) emit(TOPUP_MSG.ACTIVITY_TOPUP, data);
     emit(NET_EVT.TOPUP_QUERY_TOPUP, data);
     emit(MODIFY_MSG.MODIFY_MSG_);

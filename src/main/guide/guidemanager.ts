@@ -9,13 +9,11 @@ import { commontool } from '../../foundation/commontool';
 import { UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import type { guideview } from '../../foundation/ports';
-import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import { sdkmanager } from '../../net/sdkmanager';
 import { petboxmanager } from '../../recruit/petboxmanager';
-import { G_BATTLE_TYPE_TAB } from '../../rules/battle';
-import { SYS_VIEW_ENUM } from '../../rules/systems';
+import { home } from '../home';
 import { guideentity } from './guideentity';
 import { findTarget, isFree } from './target';
 
@@ -57,10 +55,6 @@ export class guidemanager extends basemanager {
   private _isSystemOpen = false;
   /** Steps that were repeated because a later step's target never came; each is repeated only once. */
   private readonly repeated = new Set<number>();
-  /** The main scene has set the tutorial up; no step can start before that. */
-  private isSetUp = false;
-  /** A lesson that is held back, since its screen opened during loading or during a stage fight. */
-  private waiting: readonly guiderow[] | null = null;
 
   private node_guide?: Node;
   private prefab_guideFinger?: Prefab;
@@ -87,7 +81,6 @@ export class guidemanager extends basemanager {
   /** Takes the main scene's layer for the tutorial, and the prefabs of the two kinds of step. */
   setGuildNode(layer: Node, finger: Prefab, talk: Prefab): void {
     this.node_guide = layer;
-    this.isSetUp = false;
     this.prefab_guideFinger = finger;
     this.prefab_guideTalk = talk;
     layer.active = false;
@@ -110,9 +103,7 @@ export class guidemanager extends basemanager {
     const sdk = sdkmanager.instance;
     if (sdk.getIsAudit() || sdk.getIsIosCheck()) guidemanager.isOff = true;
     if (guidemanager.isOff) return;
-    this.isSetUp = true;
     this.checkMainGuide();
-    if (this.waiting && this.isFinished()) this.beginLesson(this.waiting);
   }
 
   /** Starts the tutorial of the first minutes, from the saved step. */
@@ -123,30 +114,19 @@ export class guidemanager extends basemanager {
     this.begin(steps, this._guideDB.id || (steps[0]?.ID ?? 0));
   }
 
-  /** Starts the lesson of the first of these newly opened screens that has one, and says whether there is one. */
+  /** Finds the first of these newly opened screens that has a lesson, and says whether there is one. It begins when the player is home; none is added to one that runs. */
   checkSystemGuide(sysIDs: readonly number[]): boolean {
     if (guidemanager.isOff || !this.isFinished()) return false;
     const steps = Object.values(groupsOf(SYSTEM)).find(([first]) => sysIDs.includes(first!.condParam));
     if (!steps) return false;
-    const isLoading = !this.layer || !this.isSetUp;
-    if (isLoading || battlemanager.instance.getBattleType() === G_BATTLE_TYPE_TAB.BattleLevel) this.waiting = steps;
-    else this.lead(steps);
+    home.instance.invite(() => this.beginLesson(steps));
     return true;
   }
-  /** Starts a lesson that was held back, now that the player is on the idle screen again. */
-  comeHome(): void {
-    if (this.waiting && this.isFinished()) this.lead(this.waiting);
-  }
-  private lead(steps: readonly guiderow[]): void {
-    emit(UI_EVT.CLEAR_TIP);
-    this.beginLesson(steps);
-    battlemanager.instance.setBattleType(null);
-    scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ONHOOK);
-  }
   private beginLesson(steps: readonly guiderow[]): void {
-    this.waiting = null;
+    if (guidemanager.isOff) return;
     this._isSystemOpen = true;
     petboxmanager.instance.setAutoRecruit(false);
+    battlemanager.instance.setBattleType(null);
     this.begin(steps, steps[0]!.ID);
   }
 

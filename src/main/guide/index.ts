@@ -11,7 +11,6 @@ export function install(): void {
     setUp: () => tutorial().setUp(),
     getChangeSysCfg: () => tutorial().getChangeSysCfg(),
     checkSystemGuide: sysIDs => tutorial().checkSystemGuide(sysIDs),
-    comeHome: () => tutorial().comeHome(),
     getIsOpenSySGuide: () => tutorial().getIsOpenSySGuide(),
     pause: () => tutorial().pause(),
     resume: () => tutorial().resume(),

@@ -4,11 +4,11 @@ import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { handler } from '../../net/csdefmanager';
-import { news } from '../ports';
+import { home } from '../home';
 import { handupmanager } from './handupmanager';
 
 const showGains = (drops: Reply<'Onhook', 'onHookAward'>['data']['dropData'] = []): void =>
-  news.tell(() => tipsmanager.instance.showTip('prefab/onhook/onhookrewardtip', drops));
+  tipsmanager.instance.showTip('prefab/onhook/onhookrewardtip', drops);
 
 /** Answers to the server module of idling. */
 export class Onhook extends handler implements Handles<'Onhook'> {
@@ -24,16 +24,15 @@ export class Onhook extends handler implements Handles<'Onhook'> {
 
   onHookAward({ data }: Reply<'Onhook', 'onHookAward'>): void {
     handupmanager.instance.setOnHookTime(data.startTime ?? 0);
-    showGains(data.dropData);
+    home.instance.tell(() => showGains(data.dropData));
     emit(NET_EVT.ONHOOK_LOGOUT_AWARD, { data });
   }
 
   onBoxAward({ data }: Reply<'Onhook', 'onBoxAward'>): void {
     handupmanager.instance.setBoxTime(data.boxTime);
     handupmanager.instance.setBoxStatus(data.boxStatus);
-    news.tell(() => {
+    home.instance.tell(() => {
       tipsmanager.instance.showGetRewardTip(data.dropData);
-      // it opens by itself, on whatever screen the player is
       if (data.dropData) tipsmanager.instance.flyMsg(text('travelChestOpened'));
     });
     emit(NET_EVT.ONHOOK_BOX_AWARD, { data });

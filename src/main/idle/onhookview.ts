@@ -12,6 +12,7 @@ import { configEnum } from '../../foundation/urlconfig';
 import type { godtaskpanel } from '../../growth/cultivation/lamps/godtaskpanel';
 import { G_BATTLE_TYPE_TAB } from '../../rules/battle';
 import { SYS_VIEW_ENUM as S } from '../../rules/systems';
+import { home } from '../home';
 import { mysterymanager } from '../mystery/mysterymanager';
 import { playerdata } from '../player/playerdata';
 import { levelmanager } from '../stages/levelmanager';
@@ -103,7 +104,7 @@ export class onhookview extends baseview {
       });
   }
 
-  private travel = (): void => scenemanager.instance.changeViewBySysID(S.TRAVEL_TIP);
+  private readonly travel = (): void => scenemanager.instance.changeViewBySysID(S.TRAVEL_TIP);
 
   private updateView(): void {
     this.updateIdleTime();
@@ -142,18 +143,21 @@ export class onhookview extends baseview {
 
   // ---- coming and going ----
 
-  /** isActive: the screen is seen again; else it is left, or asked for while it is shown. */
+  /** isActive: the screen is seen again; else it is left, or asked for while it is shown. What opens by itself takes its turn. */
   private onActiveEvt(isActive: boolean, params: onhookparams = {}): void {
-    if (isActive) guide.comeHome();
-    const isGuided = !guide.isFinished();
-    if (params.showTravelTip && !isGuided) this.travel();
-    this.panel_godtask.point(systemmanager.instance.isRedPoint(S.GODTASK) && !isGuided, POINTING);
+    if (params.showTravelTip && guide.isFinished()) this.travel();
+    home.instance.invite(this.point);
+    home.instance.uninvite(this.travel);
     if (!isActive) return;
     this.node_fight.begin(this.node_team);
     const road = levelmanager.instance;
-    if (road.isShowTravelTip && !isGuided) this.travel();
+    if (road.isShowTravelTip) home.instance.invite(this.travel);
     road.isShowTravelTip = false;
   }
+
+  private readonly point = (): void => {
+    if (this.isValid) this.panel_godtask.point(systemmanager.instance.isRedPoint(S.GODTASK), POINTING);
+  };
 }
 
 /** The developers' button for a test battle. */

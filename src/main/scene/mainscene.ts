@@ -19,9 +19,10 @@ import { httpproxy } from '../../net/httpproxy';
 import { sdkmanager } from '../../net/sdkmanager';
 import { GAME_EVT_DEF, MINING_AUTO_STOP_MSG as M } from '../../rules/constants';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
+import { home } from '../home';
 import { handupmanager } from '../idle/handupmanager';
 import { playerdata } from '../player/playerdata';
-import { entering, news, popups, welcoming } from '../ports';
+import { entering, popups } from '../ports';
 import type { sysdata } from '../system/systemmanager';
 import type { btm } from './btm';
 import type { top } from './top';
@@ -83,11 +84,6 @@ export class mainscene extends basescene {
     if (playerdata.instance.isNewPlayer()) tipsmanager.instance.showTip(`prefab/rolecreatetip/rolecreatetip${commondefine.IS_CHANGE_IMG ? 1 : ''}`);
     else this.showFirstView();
     playerdata.instance.sdkUprole(commondefine.EVENT_ROLE.LOGIN);
-    news.setHome(true);
-  }
-  override onDestroy(): void {
-    super.onDestroy();
-    news.setHome(false);
   }
 
   /** Opens the screen that the tutorial wants, or else the idle screen. */
@@ -100,12 +96,12 @@ export class mainscene extends basescene {
     }
     scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ONHOOK);
     this.btm.showBtnEft(3);
-    welcoming.run();
   }
 
   override update(dt: number): void {
     super.update(dt);
     this.btn_chat.node.active = guide.isFinished() && !this.isChecked;
+    home.instance.look();
   }
 
   /** Ticks the idle income and the red points in real seconds, whatever the speed of a battle. */
@@ -131,9 +127,7 @@ export class mainscene extends basescene {
     if (!change.isOnlyShow) hostView(this.node_view, change);
     this._baseview = change.rootNode.get(baseview);
     this.showBars(change.sysData as sysdata);
-    const isRun = change.sysData.sysID === SYS_VIEW_ENUM.MINIGAME_GATHER_VIEW;
-    news.setHome(change.sysData.sysID !== SYS_VIEW_ENUM.BATTLE && !isRun);
-    this.btn_chat.node.opacity = isRun ? CHAT_OVER_RUN : 255;
+    this.btn_chat.node.opacity = change.sysData.sysID === SYS_VIEW_ENUM.MINIGAME_GATHER_VIEW ? CHAT_OVER_RUN : 255;
   }
 
   private showBars(system: sysdata): void {

@@ -47,7 +47,7 @@ export abstract class drawresult extends basetip {
     this.btn_close.node.active = this.btn_again.node.active = false;
     this.btn_close.onClick(() => {
       this.close();
-      offerNews.tellTimed();
+      offerNews.openTimed();
     });
     this.panel_click.onClick(() => this.begin());
     this.addEvt(UI_EVT.ITEM_NUM_UPDATE, this.showCost);

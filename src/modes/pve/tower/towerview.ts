@@ -96,7 +96,7 @@ export class towerview extends baseview {
       if (this.next) Server.Tower.lastFormationList(type, this.next.floor);
       Server.Tower.getRank(type);
     });
-    offerNews.tellTimed();
+    offerNews.openTimed();
   }
 
   private get next(): floorrow | undefined {

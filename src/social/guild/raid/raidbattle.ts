@@ -35,5 +35,10 @@ export const raidbattle: battletype = {
   win: report,
   lose: report,
   resultTip: { win: RESULT_TIP, lose: RESULT_TIP },
-  leave: () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.GUILD_COPY, { boss: guildmanager.instance.getGuildBoss() }),
+  leave() {
+    const guild = guildmanager.instance;
+    // whoever was removed during the fight can't go back to the raid
+    if (guild.isMember()) scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.GUILD_COPY, { boss: guild.getGuildBoss() });
+    else scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.MAIN);
+  },
 };
