@@ -15,6 +15,13 @@ test.each([
   ['server/modules/Guide.ts', `import { price } from '../../src/rules/prices';`, 0],
   ['src/battle/hit.ts', 'const dice = Math.random();\nconst now = new Date();', 2],
   ['src/battle/hit.ts', `// Date.now() is forbidden\nplatform.setTimeout(go, 5); const name = 'setTimeout(1)';`, 0],
+  // what belongs to a player must not outlive him
+  ['src/social/news.ts', 'let last = 0;\nlet shown: Node | undefined;', 2],
+  ['src/social/news.ts', 'export const news = {\n  isHome: false,\n};\nconst enter = () => (news.isHome = true);', 1],
+  ['src/social/news.ts', 'const heard: (() => void)[] = [];\nexport const tell = (show: () => void) => heard.push(show);', 1],
+  ['src/social/news.ts', 'export class chat {\n  static readonly instance = new chat();\n  static count = 0;\n  private lines = [];\n}', 2],
+  ['src/social/news.ts', 'const kinds = new Map<number, string>(); // lasts: features register here\nexport const add = (id: number) => kinds.set(id, "");', 0],
+  ['src/social/news.ts', 'const NAMES = { a: 1 };\nconst LIST = new Set([1]);\nexport const has = (id: number) => LIST.has(id) || NAMES.a === id;', 0],
   ['src/foundation/top.prefab.ts', `import { kit } from '../widgets/kit';`, 0],
   ['src/engine/platform.browser.ts', 'const now = Date.now();', 0],
   ['server/events/packs.ts', 'eventType<State, Rows>(37, {});\nregisterActivity([21, 22], {});\nconst row = { tp: 5 };', 3],

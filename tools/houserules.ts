@@ -1,10 +1,11 @@
 // The house rules that the linter can't check: who may import whom, that only the platform reads clocks and random numbers, that events go by name,
-// and that nothing of anybody's own machine gets into the repository.
+// that no feature of the client keeps anything of a player beyond his logout, and that nothing of anybody's own machine gets into the repository.
 // The table of docs/architecture.md says the same in words.
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { dirname, join, normalize } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { filesBelow } from './files';
+import { outliving } from './lasting';
 
 const LOWER = ['src/engine', 'src/rules', 'src/foundation', 'src/net', 'src/widgets'];
 
@@ -28,6 +29,9 @@ const PLATFORM = /^(src\/engine\/(platform|browser|headless|steps)|server\/core\
 const CLOCKS = /(?<![.\w])(Date\.now|Math\.random|performance\.now|setTimeout|setInterval|new Date\(\))(?!\w)/;
 /** A type of event by its bare number. */
 const BARE_EVENT = /\b(?:registerActivity|eventType(?:<.*>)?|onlyEvents)\(\[?\d|\btp: \d/g;
+
+/** Features and widgets of the client; below them, what lives on belongs to the page or the connection. */
+const KEEPS_NOTHING = (file: string) => /^src\/(?!(engine|rules|foundation|net)\/|[^/]+$)/.test(file) && !/\.(test|prefab)\.ts$/.test(file);
 
 const within = (file: string, folder: string) => file === folder || file.startsWith(`${folder}/`);
 const layerOf = (file: string) => Object.keys(MAY_IMPORT).find(layer => within(file, layer));
@@ -54,6 +58,10 @@ export function offences(file: string, code: string): string[] {
   for (const match of bare.matchAll(BARE_EVENT)) found.push(`${at(match.index)} ${match[0]}: name the type of event, as in src/rules/events.ts`);
   if (!PLATFORM.test(file)) {
     for (const match of bare.matchAll(new RegExp(CLOCKS, 'g'))) found.push(`${at(match.index)} ${match[0]}: take time, timers and chance from the platform`);
+  }
+  if (KEEPS_NOTHING(file)) {
+    for (const { index, name } of outliving(code))
+      found.push(`${at(index)} ${name} outlives the player: keep it in a manager made by single(), or end the line with // lasts: and the reason`);
   }
   if (/^(tools|tests)\/|\.test\.ts$|^src\/[^/]+$|^[^/]+$/.test(file)) return found;
   for (const match of code.matchAll(/^(?:import|export)(\s+type)?\s[^;]*?from '(\.[^']*)'/gm)) {

@@ -23,7 +23,7 @@ export interface activitytype<E = activitydata> {
   timeLeft?(): string;
 }
 
-const types = new Map<number, activitytype>();
+const types = new Map<number, activitytype>(); // lasts: features register here
 
 /** In a feature's install(): registerActivity(EVENT.DROP_BY, { page: 'activity2', isPrize }). A later call for the same type adds to it. */
 export function registerActivity<E = activitydata>(tps: EventType | readonly EventType[], type: activitytype<E>): void {

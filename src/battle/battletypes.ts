@@ -79,7 +79,7 @@ export interface battletype {
   onDuel?(ours: number, enemies: number): void;
 }
 
-const types = new Map<number, battletype>();
+const types = new Map<number, battletype>(); // lasts: features register here
 
 export function registerBattleType(id: number, type: battletype) {
   types.set(id, type);

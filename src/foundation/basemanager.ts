@@ -1,3 +1,6 @@
+import { clock } from '../engine';
+import { eventmanager } from './eventmanager';
+
 /** Base of the managers that keep a feature's working copy of the server's data. The fields of the server's records become the manager's own. */
 export class basemanager {
   /** Takes over every field that the record has; the others stay. */
@@ -33,8 +36,13 @@ export function single<T extends basemanager>(type: new () => T): T {
   return found;
 }
 
-/** Called when a role enters the game. For another role than before, all managers are dropped, so that it never sees the other's data. */
+/** Called when a role enters the game. For another role than before, all managers are dropped with their listeners and timers, so that it never sees the other's data. */
 export function startRole(role: string): void {
-  if (role !== owner) managers.clear();
+  if (role === owner) return;
   owner = role;
+  for (const manager of managers.values()) {
+    eventmanager.getInstance().forget(manager);
+    clock.unscheduleAll(manager);
+  }
+  managers.clear();
 }

@@ -41,6 +41,15 @@ export class eventmanager {
     }
   }
 
+  /** Removes all that listens on this target. */
+  forget(target: object): void {
+    for (const [name, list] of this._eventList)
+      this._eventList.set(
+        name,
+        list.filter(item => item.target !== target),
+      );
+  }
+
   /** Calls the listeners at once, the newest first. Listeners added meanwhile wait for the next emit; removed ones are not called any more. */
   emit(name: EventName, ...values: unknown[]): void {
     const list = this._eventList.get(name);

@@ -26,7 +26,7 @@ interface adornment {
   code: string;
   add(holder: Node): void;
 }
-export const entries = new Map<entryname, entry>();
+export const entries = new Map<entryname, entry>(); // lasts: features register here
 
 /** In a feature's install(): registerHeroEntry('artifact', { show: (icon, hero) => icon.setItem(…), touch: hero => … }). */
 export const registerHeroEntry = (name: entryname, entry: entry): void => void entries.set(name, entry);

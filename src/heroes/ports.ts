@@ -9,7 +9,7 @@ import type { petdata } from './petdata';
 /** own: what grows with the hero himself. common: what strengthens him as a member of the house. worn: what can change hands, so that comparisons leave it out. */
 export type powerkind = 'own' | 'common' | 'worn';
 type power = (hero: petdata, lent: Lent) => Readonly<attrdata> | undefined;
-const powers: { kind: powerkind; of: power }[] = [];
+const powers: { kind: powerkind; of: power }[] = []; // lasts: features register here
 
 /** Adds a source of strength: registerPower('own', hero => shenbingmanager.instance.getAttr(hero)). Its server module says the same in `power`. */
 export function registerPower(kind: powerkind, of: power): void {
@@ -19,14 +19,14 @@ export function registerPower(kind: powerkind, of: power): void {
 export const powersOf = (kinds: readonly powerkind[], hero: petdata, lent: Lent): (Readonly<attrdata> | undefined)[] =>
   powers.filter(({ kind }) => kinds.includes(kind)).map(({ of }) => of(hero, lent));
 
-const waiting: { isForAll: boolean; test: (hero: petdata) => boolean }[] = [];
+const waiting: { isForAll: boolean; test: (hero: petdata) => boolean }[] = []; // lasts: features register here
 /** Adds a test for a hero's red point, which shows on his head and on the team's button. Only heroes in the team are tested, unless isForAll. */
 export function registerHeroRedPoint(test: (hero: petdata) => boolean, isForAll = false): void {
   waiting.push({ isForAll, test });
 }
 export const isWaiting = (hero: petdata): boolean => waiting.some(({ isForAll, test }) => (isForAll || hero.getTeamPos() > 0) && test(hero));
 
-const lineups: (() => Iterable<number>)[] = [];
+const lineups: (() => Iterable<number>)[] = []; // lasts: features register here
 /** Registers a line-up that a feature keeps, by its heroes' server ids: they are never offered for dismissal. */
 export function registerLineup(members: () => Iterable<number>): void {
   lineups.push(members);

@@ -14,7 +14,7 @@ export interface minigame {
   callFunc(): void;
 }
 
-const makers: (() => minigame)[] = [];
+const makers: (() => minigame)[] = []; // lasts: features register here
 
 export const registerMinigame = (make: () => minigame): void => void makers.push(make);
 

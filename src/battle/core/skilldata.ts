@@ -20,7 +20,7 @@ export interface SkillLogic {
   readonly buffs: readonly { readonly ref: BuffRef; readonly rate: number }[];
 }
 
-const logics = new WeakMap<SkillRow, readonly SkillLogic[]>();
+const logics = new WeakMap<SkillRow, readonly SkillLogic[]>(); // lasts: worked out from the tables
 
 /** The groups of a row, allies first: that is the order in which they act. */
 function logicsOf(row: SkillRow): readonly SkillLogic[] {

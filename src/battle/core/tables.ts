@@ -56,7 +56,7 @@ export const tables = port({
 /** A buff by id and level; buffs of a Secret Arts suit also name the suit. */
 export type BuffRef = readonly [id: number, level: number, suit?: number];
 
-const lists = new Map<string, readonly BuffRef[]>();
+const lists = new Map<string, readonly BuffRef[]>(); // lasts: worked out from the tables
 /** Parses "12+1;13+2" into references to buffs. */
 export function buffRefs(text: unknown): readonly BuffRef[] {
   const key = String(text ?? '');
@@ -65,7 +65,7 @@ export function buffRefs(text: unknown): readonly BuffRef[] {
   return list;
 }
 
-const rates = new Map<string, readonly number[]>();
+const rates = new Map<string, readonly number[]>(); // lasts: worked out from the tables
 /** Parses "5000;10000" into numbers. */
 export function numbers(text: unknown): readonly number[] {
   const key = String(text ?? '');
@@ -112,7 +112,7 @@ export function effectReader<Kinds extends EffectKinds>(kinds: Kinds) {
 }
 const readEffect = effectReader(BATTLE_EFFECTS);
 
-const effects = new WeakMap<BuffRow, readonly Effect[]>();
+const effects = new WeakMap<BuffRow, readonly Effect[]>(); // lasts: worked out from the tables
 /** The effects of a buff level, in the order of their ids. */
 export function effectsOf(buff: BuffRow): readonly Effect[] {
   let list = effects.get(buff);

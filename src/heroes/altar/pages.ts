@@ -2,7 +2,7 @@
 import { systemmanager } from '../../main/system/systemmanager';
 import { SYS_VIEW_ENUM as S } from '../../rules/systems';
 
-const layouts = new Map<number, string>();
+const layouts = new Map<number, string>(); // lasts: features register here
 
 /** tab: one of ALTAR's in the system table. The layout is drawn on the whole screen from y 176 on, with a seam at 640. */
 export const registerAltarPage = (tab: number, layout: string): void => void layouts.set(tab, layout);

@@ -40,7 +40,7 @@ const NEW_PLAYER = 'prefab/rolecreatetip/rolecreatetip';
 const ASSET_WEIGHT = 10;
 
 export class loadresmanager {
-  private static _instance?: loadresmanager;
+  private static _instance?: loadresmanager; // lasts: reset() starts it over at the login
   static get instance(): loadresmanager {
     loadresmanager._instance ??= new loadresmanager();
     return loadresmanager._instance;

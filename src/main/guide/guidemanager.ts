@@ -42,7 +42,7 @@ export class guidemanager extends basemanager {
     return single(guidemanager);
   }
   /** Set in store-review mode: no tutorial is shown until the game is restarted. */
-  private static isOff = false;
+  private static isOff = false; // lasts: the build decides, not the player
 
   private _guideDB: { id?: number } = {};
   /** The steps of the group that runs. */

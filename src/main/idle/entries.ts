@@ -28,7 +28,7 @@ export interface idleentry {
   /** Events after which the house is refreshed; the role and the red points are watched anyway. */
   events?: readonly EventName[];
 }
-const entries = new Map<string, idleentry>();
+const entries = new Map<string, idleentry>(); // lasts: features register here
 
 /** In a feature's install(): registerIdleEntry('btn_mining', { house: 'cave', text: 'mine', place: 2, system: S.MINING_MAIN_VIEW }). The name is its node's. */
 export const registerIdleEntry = (name: string, entry: idleentry): void => void entries.set(name, entry);
@@ -40,6 +40,6 @@ export const placeOf = ({ place }: idleentry): number => (typeof place === 'numb
 export const open = (entry: idleentry): void => (entry.open ? entry.open() : scenemanager.instance.changeViewBySysID(entry.system, { ...entry.params }));
 
 /** Layouts that features hang into the idle screen, as large as the screen. gate: in the round gate, behind the team; front: above the team. */
-const parts = { gate: [] as string[], front: [] as string[] };
+const parts = { gate: [] as string[], front: [] as string[] }; // lasts: features register here
 export const registerIdlePart = (layer: keyof typeof parts, layout: string): void => void parts[layer].push(layout);
 export const idleParts = (layer: keyof typeof parts): readonly string[] => parts[layer];

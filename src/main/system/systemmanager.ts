@@ -32,8 +32,8 @@ export interface systemanswers {
   /** Decides whether the screen is open, in place of its opening levels. */
   isOpen?(): boolean;
 }
-const openings = new Map<number, () => boolean>();
-const redPoints = new Map<number, ((params?: redpointparams) => boolean)[]>();
+const openings = new Map<number, () => boolean>(); // lasts: features register here
+const redPoints = new Map<number, ((params?: redpointparams) => boolean)[]>(); // lasts: features register here
 
 /** In a feature's install(): registerSystem(S.TOWER_MAIN, { isRedPoint: () => towermanager.instance.isRedPoint() }). */
 export function registerSystem(id: number, { isRedPoint, isOpen }: systemanswers): void {

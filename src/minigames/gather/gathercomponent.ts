@@ -28,7 +28,7 @@ interface Systems {
 }
 
 /** The systems of the run on the screen; outside a run there are none. */
-export const world: Partial<Systems> = {};
+export const world: Partial<Systems> = {}; // lasts: a run clears it when its view goes
 
 /** Base of a run's systems, entities and parts: gives each the tick and the systems by name. */
 export class gathercomponent extends basecomponent {

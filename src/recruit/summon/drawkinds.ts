@@ -29,7 +29,7 @@ export interface drawkind {
   again: string;
   args?(isTen: boolean, of: drawfor): unknown[];
 }
-const kinds = new Map<number, drawkind>();
+const kinds = new Map<number, drawkind>(); // lasts: features register here
 export const registerDraw = (kind: number, draw: drawkind): void => void kinds.set(kind, draw);
 export const drawKind = (kind: number): drawkind | undefined => kinds.get(kind);
 

@@ -7,7 +7,7 @@ import { s_drawten } from './s_drawten';
 import { s_petshow } from './s_petshow';
 
 /** The result pop-up that is open; the next draw's replaces it. */
-let shown: Node | undefined;
+let shown: Node | undefined; // lasts: the pop-up goes with its scene
 
 const tips = openers({
   /** Exchanges the score that draws have brought. */

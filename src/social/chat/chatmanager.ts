@@ -50,7 +50,7 @@ const seenKey = (type: number) => `mgTime${player.getRoleID()}${type}`;
  * There is one for the whole process, like its connection: the address is known before any role is.
  */
 export class chatmanager {
-  static readonly instance = new chatmanager();
+  static readonly instance = new chatmanager(); // lasts: enter() clears it for each player
 
   readonly line = new chatline(reply => this.onMessage(reply));
   private readonly msgs = new Map<number, chatmessage[]>();

@@ -35,7 +35,7 @@ const paramsOf = (row?: RowOf<'obtainway'> | null) => recordIn<WayParams>(row?.j
 export const eventOfWay = (wayID: number): number => paramsOf(rowOf(wayID)).activity ?? 0;
 
 export class obtainmanager {
-  static readonly instance = new obtainmanager();
+  static readonly instance = new obtainmanager(); // lasts: it keeps nothing
 
   /** Shows the ways to an object. isShort: the player has just tried to pay with it, and is told that it is not enough. */
   showObtainTip(objectID: number, isShort = false): void {
