@@ -6,6 +6,7 @@ import { installFeatures, start } from '../src/start';
 import { hands } from './hands';
 import { eye, redraw } from './monkey/eye';
 import { sight } from './monkey/sight';
+import { ventures } from './monkey/ventures';
 import { eyes } from './month/eyes';
 import * as innards from './support/innards';
 import * as night from './support/nightrun';
@@ -43,7 +44,7 @@ export function startClient(device: Device) {
   const said = listen();
   const engine = startHeadless(device);
   start();
-  return { engine, hands, sight, eye, redraw, tourist, eyes, fights, innards, night, counters, said };
+  return { engine, hands, sight, eye, ventures, redraw, tourist, eyes, fights, innards, night, counters, said };
 }
 /** A smoke test that the build runs before any test relies on the client, see tools/build/trial.ts. */
 export function trial() {

@@ -7,6 +7,7 @@ import { Dice } from '../support/dice';
 import { describe, endsInTime } from '../support/faults';
 import type { Findings } from '../support/findings';
 import type { World } from '../world';
+import { happenings } from './happenings';
 import { Haste, PACES } from './haste';
 import { type Control, Memory, type Place } from './memory';
 import { Reader } from './reader';
@@ -37,6 +38,8 @@ const STUCK = { vain: 120, all: 500 };
 
 /** Every so many turns, all that can be seen is drawn anew. */
 const REDRAWN_EVERY = 2;
+/** With an even seed, mid has this level at an aim: new screens, which have lessons, still open to him. */
+const YOUNGER = 54;
 
 /** Milliseconds for which client and server may tell the team's power apart: a lost answer is made up for when the client notices that the line is dead. */
 const UNEQUAL = 2 * 60_000;
@@ -99,6 +102,8 @@ export class Monkey {
     this.me?.break('closed');
     this.world.players.clear();
     this.me = await Player.arrive(this.world, this.outing.language, this.outing.account);
+    const { aim, account, seed } = this.outing;
+    if (aim && account === 'mid' && seed % 2 === 0) this.me.role.my.Player.level = YOUNGER;
     for (let tries = 0; tries < 300 && !this.me.client.hands.enter(); tries++) this.wait(0.2);
     this.wait(1);
     this.look();
@@ -119,6 +124,7 @@ export class Monkey {
 
     const roll = this.dice.roll();
     if (roll < 0.02 || !this.touchables.length) this.idle();
+    else if (roll > 0.97 && this.me.client.ventures.isBusy()) this.holdStill();
     else if (roll < 0.023) this.loseLine();
     else if (roll < 0.026) this.putAway();
     else if (roll < 0.028) return this.stayAway();
@@ -257,6 +263,15 @@ export class Monkey {
     this.pause(seconds);
   }
 
+  /** Something happens while the monkey is in the middle of a fight, a run or an arrangement, and touches nothing. */
+  private holdStill() {
+    const [name, happen] = this.dice.pick(Object.entries(happenings));
+    this.did(`${name}, and nobody touches anything`);
+    const { role } = this.me;
+    if (role) this.world.game.step(() => happen(role));
+    this.pause(30);
+  }
+
   private loseLine() {
     const how = this.dice.pick(['closed', 'silent', 'garbage'] as const);
     this.did(`the line is ${how}`);
@@ -294,6 +309,7 @@ export class Monkey {
       this.fault(error);
     }
     for (const error of this.world.faults.splice(0)) this.fault(error);
+    for (const what of this.me.client.ventures.interruptions()) this.found('interrupted', `${what} without a touch`);
     this.reader.read(this.me.client.said.splice(0).map(line => ['a line in passing', String(line)]));
   }
   private wait(seconds: number, frame = 0.1) {
