@@ -7,7 +7,7 @@ import { ADVERT } from '../../src/rules/adverts';
 import { AppHost, earlyAndroidApp } from '../../tools/hosts/app';
 import type { MiniGameHost } from '../../tools/hosts/minigame';
 import { arriveOn, type Build, type Player, server } from '../driver';
-import { reads } from '../support/gestures';
+import { closeTip, reads } from '../support/gestures';
 
 const AGREED = { xyIsGou: 'true' };
 const TAUGHT = -1;
@@ -409,6 +409,7 @@ const progress = (game: Player, event: number) => game.role.my.ActivityDaily.run
 
 function openSharing(game: Player, tab: number) {
   game.open('ONHOOK', { isClearTips: true });
+  if (game.sees('onhookrewardtip')) closeTip(game, 'onhookrewardtip');
   game.tap(game.client.innards.iconOf(SEND_WORD)!);
   game.seconds(1);
   game.drag('lv_groups', 0, 600);

@@ -133,9 +133,7 @@ test('a merge whose answer is lost holds nothing up', async () => {
   game.tap('btn_onekey');
   game.seconds(60);
   game.tap('confirmtip/btn_1');
-  game.see('onhookrewardtip');
-  game.seconds(1);
-  game.touch(0, 625);
+  game.seconds(2);
   expect(countOf(game.role, 230101)).toBe(12);
   game.tap('btn_onekey');
   closeReward(game);

@@ -69,8 +69,6 @@ test('two players take a point from each other, each while the other is offline'
 
   // Bob is back and strikes while Ann looks at the list
   ann.jumpTo(new Date((ann.role.now + 300) * 1000));
-  // what idling has brought meanwhile
-  closeTip(ann, 'getrewardtip');
   const again = await visit('bob', world);
   again.ask('TreasureHunt', 'rewardMapData', 1);
   again.ask('TreasureHunt', 'pointInfo', 1, slot);
