@@ -97,6 +97,7 @@ const social = texts({
   guildRaidLineUp: [116312, '布阵', 'Line-up'],
   noGuildsYet: [116313, '还没有别的联盟', 'There are no guilds yet'],
   applicationDeclined: [116314, '你的一份入盟申请未获通过', 'A guild has declined your application'],
+  noLongerInGuild: [116315, '你已不在联盟「{0}」', 'You are no longer in {0}'],
   chatNotSent: [116320, '聊天暂时连不上，这句话还没发出去', 'Not sent: the chat is out of reach for now'],
   nobodyHasSpoken: [116321, '还没有人说话，你先开个头吧', 'Nobody has spoken yet. Be the first.'],
   noEntryRule: [122145, '无', 'None'],

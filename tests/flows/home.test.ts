@@ -101,7 +101,7 @@ test('who is removed from his guild during its raid fights on, is told why, and 
   game.see('btn_skip');
   (await server()).step(() => release(game.role, guildOf(game.role, game.role.id)!, game.role.id));
   game.seconds(1);
-  expect(game.sees('btn_skip')).toBe(true);
+  expect([game.sees('btn_skip'), game.text('flytip')]).toEqual([true, 'You are no longer in ~Still Lit']);
   game.tap('btn_skip');
   game.see('mainview');
   game.seconds(1);

@@ -1,4 +1,5 @@
 import type { Handles, Reply } from '../../../content/schema';
+import { text } from '../../foundation/clientdb';
 import { keyed, NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -10,7 +11,11 @@ import { guildmanager } from './guildmanager';
 /** Answers about guilds. Any change to the player's own guild, whoever made it, comes as its whole record, and the screens hear ALLIANCE_INFO. */
 export class Alliance extends handler implements Handles<'Alliance'> {
   onSetAllianceDB({ data }: Reply<'Alliance', 'onSetAllianceDB'>): void {
-    guildmanager.instance.setBaseInfo(data);
+    const guild = guildmanager.instance;
+    const { alliance_name } = guild.getBaseInfo();
+    guild.setBaseInfo(data);
+    // also when he has left by himself, or others have sent him away while he does something else
+    if (alliance_name && !guild.isMember()) tipsmanager.instance.flyMsg(text('noLongerInGuild', alliance_name));
     emit(NET_EVT.ALLIANCE_INFO);
   }
   onUpdateAllianceDB(reply: Reply<'Alliance', 'onUpdateAllianceDB'>): void {
