@@ -113,14 +113,13 @@ test('the Money Jar says that it is bought, and offers the first day', async () 
   expect(game.sees(GET)).toBe(true);
 });
 
-test('the hero of a pack has the quality that was shown, and knocks when the player is done with the packs', async () => {
+test('the hero of a pack has the quality that was shown, and knocks when the reward has been seen', async () => {
   const game = await play('full', 'en');
   open(game, 'A_REGULAR');
   pay(game, 'btn_way');
   game.seconds(3);
   expect(game.sees('petcontrasttip')).toBe(false);
   closeReward(game);
-  game.tap('petgiftip/btn_close');
   game.see('petcontrasttip');
   expect(Object.values(game.role.my.Pet.heroes).at(-1)).toMatchObject({ id: 10022, quality: 4 });
 });

@@ -36,7 +36,7 @@ export function loseAnswer(game: Player, module: string, request: string): void 
 export function waitUntil(game: Player, time: Date): void {
   game.jumpTo(time);
   for (let wait = 0; wait < 8; wait++) {
-    if (game.sees('onhookrewardtip') || game.sees('leveluptip')) game.touch(0, -620);
+    if (game.sees('onhookrewardtip')) game.touch(0, -620);
     game.seconds(1);
   }
 }
