@@ -462,6 +462,8 @@ const errors = texts({
   204310: ['找不到这位对手，请刷新列表', 'Opponent gone. Refresh the list.'],
   204311: ['破阵赛现在没有开放', 'The Gauntlet is not open now'],
   204312: ['积分还不够', 'Not enough Points yet'],
+  204612: ['这件法宝早就激活了', 'This Treasure is active already'],
+  204613: ['这个阵法早就激活了', 'This Formation is active already'],
   205053: ['充值天数还不够，再等等', 'Not enough top-up days yet'],
   400031: ['侠客住满了，先去送客亭送别几位', 'No room left. See off a few heroes first'],
   400032: ['真气背包已满，请先合成', 'Your Chi bag is full. Merge some first'],
