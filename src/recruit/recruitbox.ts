@@ -79,8 +79,7 @@ export class recruitbox extends basecomponent {
     this.schedule(() => {
       if (petboxmanager.instance.isAdvanceDue()) Server.PetBox.advanceEnd();
     }, ADVANCE_EVERY);
-    this.updateRecruitItemCount();
-    this.updateSelectUpUI();
+    this.keepDrawn(this.updateView);
   }
 
   private listen(): void {
@@ -90,19 +89,10 @@ export class recruitbox extends basecomponent {
     this.addEvt(NET_EVT.PETBOX_ACCEPT, () => this.rest(LOOK));
     this.addEvt([NET_EVT.PETBOX_SELL, NET_EVT.OFFLINE_RECRUIT_SAVE], () => this.rest(0));
     this.addEvt(NET_EVT.ERROR_CODE, this.onRefusal);
-    this.addEvt(NET_EVT.OFFLINE_RECRUIT_SELL, this.updateBtnAutoRed);
     this.addEvt(UI_EVT.PET_BOX_SELL_DROP_ITEM, this.dropGifts);
-    this.addEvt([UI_EVT.RECRUIT_ITEM_UPDATE, UI_EVT.ITEM_NUM_UPDATE, NET_EVT.PETBOX_UPDATE], this.updateRecruitItemCount);
-    this.addEvt([NET_EVT.PETBOX_UPGRADE, NET_EVT.PETBOX_ADVANCE, NET_EVT.PETBOX_ADVANCE_SPEED], this.updateRecruitRedPoint);
     this.addEvt(NET_EVT.PETBOX_ADVANCEEND, () => {
       say('cardBoxLevelHigher');
-      this.updateRecruitItemCount();
-      this.updateSelectUpUI();
-    });
-    this.addEvt(NET_EVT.PETBOX_UP_EXCHANGE, this.updateSelectUpUI);
-    this.addEvt(UI_EVT.DATA_RENEWED, () => {
-      this.updateSelectUpUI();
-      this.updateRecruitNode();
+      systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.ONHOOK);
     });
     this.addEvt(NET_EVT.PET_JOIN_FORMATION, this.onJoined);
     this.addEvt(UI_EVT.PURCHASE_SEEN, this.onPackBought);
@@ -208,8 +198,6 @@ export class recruitbox extends basecomponent {
     this.spine_recruit.active = !visitor;
     this.node_name.active = this.node_light.active = !!visitor;
     showFigure(this.node_pet, visitor);
-    this.updateBtnAutoRed();
-    this.updateRecruitRedPoint();
     if (!visitor) return;
     this.img_light.color = (QUALITIES[visitor.getQuality()] ?? QUALITIES[1]!).hi;
     showName(this.label_name, visitor);
@@ -238,13 +226,14 @@ export class recruitbox extends basecomponent {
 
   // ---- what stands below the gate ----
 
-  private updateRecruitItemCount(): void {
+  private updateView(): void {
     this.label_itemCount.text = commontool.instance.intOnTile(countOf(setting('petbox_cost_item')));
     this.label_level.text = text('cardBoxLevelOf', petboxmanager.instance.getLevel());
-    this.updateRecruitRedPoint();
-  }
-  private updateRecruitRedPoint(): void {
     this.btn_level.node.child('redPoint')!.active = petboxmanager.instance.isCanUpgrade();
+    const guests = petmanager.instance.getPetPackList().length;
+    this.img_red.active = guests > 0;
+    this.text_num.text = String(guests);
+    this.updateSelectUpUI();
   }
 
   private openAuto(): void {
@@ -252,11 +241,6 @@ export class recruitbox extends basecomponent {
     if (petboxmanager.instance.getLevel() < level && playerdata.instance.getMyVipLevel() < setting('open_vip_auto_draw')) {
       tipsmanager.instance.refuse(text('opensAtCardBoxLevel', level));
     } else tipsmanager.instance.showTip('prefab/petbox/autorecruittip');
-  }
-  private updateBtnAutoRed(): void {
-    const guests = petmanager.instance.getPetPackList().length;
-    this.img_red.active = guests > 0;
-    this.text_num.text = String(guests);
   }
 
   /** Shows the invitation button once it is open; until then the automatic button stands in the middle. */
@@ -266,6 +250,5 @@ export class recruitbox extends basecomponent {
     node.active = isOpen;
     this.btn_auto.node.x = isOpen ? -node.x : 0;
     this.spine_selup.node.active = petboxmanager.instance.getUpPetBaseIdList().length > 0;
-    systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.ONHOOK);
   }
 }

@@ -50,10 +50,7 @@ export class autorecruittip extends basetip {
     keepTick(this.btn_def1, KEYS.COND_DEF1, ONE_ZERO);
     keepTick(this.btn_def2, KEYS.COND_DEF2, ONE_ZERO);
     keepTick(this.btn_speed, KEYS.COND_SPEED, ONE_ZERO);
-  }
-  override onEnable(): void {
-    super.onEnable();
-    this.updatePack();
+    this.keepDrawn(this.updatePack);
   }
 
   private fillQualities(): void {

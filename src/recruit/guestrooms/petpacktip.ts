@@ -1,7 +1,6 @@
 import type { Button, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
-import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { type dropentry, tipsmanager, YES } from '../../foundation/tipsmanager';
 import { petmanager } from '../../heroes/petmanager';
 import { Server } from '../../net/csdefmanager';
@@ -39,14 +38,7 @@ export class petpacktip extends basetip {
       else tipsmanager.instance.refuse(text('noGuestsNow'));
     });
     this.btn_offline.onClick(() => askServer(this.btn_offline, () => Server.PetBox.changeOfflineOpenStatus()));
-    this.addEvt(NET_EVT.OFFLINE_RECRUIT_SELL, this.updateRooms);
-    this.addEvt(NET_EVT.OFFLINE_RECRUIT_CONFIG, this.updateSwitch);
-    this.addEvt([NET_EVT.OFFLINE_RECRUIT_REWARD, UI_EVT.DATA_RENEWED], this.refresh);
-  }
-  /** Also runs when a pop-up above has closed: a guest may have moved in or left. */
-  override onEnable(): void {
-    super.onEnable();
-    this.refresh();
+    this.keepDrawn(this.refresh);
   }
 
   private askToSell(): void {
@@ -57,22 +49,16 @@ export class petpacktip extends basetip {
   }
 
   private refresh(): void {
-    this.updateSwitch();
-    this.updateRooms();
+    tickIt(this.btn_offline, petboxmanager.instance.getIsOpenOfflineRecruit());
+    this.lv_rooms.show(petboxmanager.instance.getPetPackList(), petpackcell, (cell, room) => {
+      cell.setData(room);
+      cell.setClickFun(room => this.meet(room));
+    });
     const { costNum, totalReward } = petboxmanager.instance.getOfflineData();
     this.text_cost.text = text('callingCardsUsed', costNum || 0);
     this.rewards = Object.entries(totalReward).flatMap(([id, objectCount]) => (objectCount > 0 ? { objectID: Number(id), objectCount } : []));
     this.text_noreward.node.active = !this.rewards.length;
     this.lv_reward.show(this.rewards, c_icon, showDrop);
-  }
-  private updateSwitch(): void {
-    tickIt(this.btn_offline, petboxmanager.instance.getIsOpenOfflineRecruit());
-  }
-  private updateRooms(): void {
-    this.lv_rooms.show(petboxmanager.instance.getPetPackList(), petpackcell, (cell, room) => {
-      cell.setData(room);
-      cell.setClickFun(room => this.meet(room));
-    });
   }
 
   private meet({ petId }: packslot): void {

@@ -1,6 +1,5 @@
 import type { Button, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
-import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { petboxmanager } from '../petboxmanager';
@@ -14,8 +13,7 @@ export class petselectedupinfotip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    this.addEvt([NET_EVT.PETBOX_UP_EXCHANGE, UI_EVT.DATA_RENEWED], this.refresh);
-    this.refresh();
+    this.keepDrawn(this.refresh);
   }
   private refresh(): void {
     this.lv_seats.show(petboxmanager.instance.getUpSlotInfo(), selectedupcell, (cell, seat) => {

@@ -1,7 +1,6 @@
 import type { Button, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { clientdb, text } from '../../foundation/clientdb';
-import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import type { camptabs } from '../../heroes/pieces/camptabs';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
@@ -32,8 +31,7 @@ export class petselectedupselecttip extends basetip {
       this.camp = camp;
       this.showKinds(true);
     });
-    this.addEvt([NET_EVT.PETBOX_UP_EXCHANGE, UI_EVT.DATA_RENEWED], this.refresh);
-    this.refresh();
+    this.keepDrawn(this.refresh);
   }
 
   private get seat(): upslot | undefined {
@@ -46,7 +44,7 @@ export class petselectedupselecttip extends basetip {
       cell.setSelect(i === this.selected);
       cell.setClickFun(() => {
         this.selected = i;
-        this.refresh();
+        this.redraw();
       });
     });
     this.showKinds();

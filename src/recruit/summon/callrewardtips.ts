@@ -2,7 +2,6 @@ import type { Button, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { setting, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
-import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
 import { Server } from '../../net/csdefmanager';
@@ -31,8 +30,7 @@ export class callrewardtips extends basetip {
     this.c_icon.setCount(setting('draw_score_rewardNum'));
     this.c_icon.enableIconClick();
     this.btn_get.onClick(() => this.exchange());
-    this.addEvt([NET_EVT.RECRUIT_DRAW_REWARD, UI_EVT.DATA_RENEWED], this.showScore);
-    this.showScore();
+    this.keepDrawn(this.showScore);
   }
 
   private score = (): number => playerdata.instance.getDrawDB()?.score ?? 0;

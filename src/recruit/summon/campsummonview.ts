@@ -2,8 +2,7 @@ import { type Button, type Node, type Part, platform, tween } from '../../engine
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
 import { clientdb, text } from '../../foundation/clientdb';
-import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
-import { emit } from '../../foundation/eventmanager';
+import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { petmanager } from '../../heroes/petmanager';
 import { Server } from '../../net/csdefmanager';
@@ -43,18 +42,15 @@ export class campsummonview extends baseview {
       this.float(button.node);
       button.onClick(() => {
         this.camp = i + 1;
-        this.updateUI();
+        this.redraw();
       });
     });
     this.btn_one.setDraw(text('recruitOnce'), () => this.requestSenior(0));
     this.btn_ten.setDraw(text('recruitTenTimes'), () => this.requestSenior(1));
     this.addEvt(NET_EVT.RECRUIT_DRAW_SENIOR, ({ dropData }: { dropData?: drawentry[] }) => {
       tipsmanager.instance.showDrawResults(this, dropData, DRAW.SENIOR, this.camp);
-      this.updateUI();
-      emit(UI_EVT.BASE_TOP_VIEW_UPDATE);
     });
-    this.addEvt(UI_EVT.ITEM_NUM_UPDATE, this.updatePrices);
-    this.updateUI();
+    this.keepDrawn(this.updateUI);
   }
 
   private float(node: Node): void {
@@ -75,9 +71,6 @@ export class campsummonview extends baseview {
     const precious = (clientdb.instance.getCtrlCfgBtName(`draw_senior_drop_showid_camp${this.camp}`)?.value ?? '').split(';').map(Number);
     this.lv_content.show(precious, invitecell, (cell, id) => cell.setData(id));
     this.node_gate.invite(precious.map(id => petmanager.instance.createPetByTypeID(id)));
-    this.updatePrices();
-  }
-  private updatePrices(): void {
     const price = drawKind(DRAW.SENIOR)!.price;
     this.btn_one.showPrice(price(false, { camp: this.camp, activity: {} }));
     this.btn_ten.showPrice(price(true, { camp: this.camp, activity: {} }));

@@ -4,7 +4,6 @@ import { audiomanager } from '../../foundation/audiomanager';
 import type { iconrecord } from '../../foundation/basedata';
 import { basetip } from '../../foundation/basetip';
 import { clientdb, text } from '../../foundation/clientdb';
-import { UI_EVT } from '../../foundation/eventdef';
 import { guide } from '../../foundation/ports';
 import { type spinebase, spinemanager } from '../../foundation/spinemanager';
 import { petmanager } from '../../heroes/petmanager';
@@ -50,7 +49,6 @@ export abstract class drawresult extends basetip {
       offerNews.openTimed();
     });
     this.panel_click.onClick(() => this.begin());
-    this.addEvt(UI_EVT.ITEM_NUM_UPDATE, this.showCost);
   }
 
   /** Sets the screen that draws again. */
@@ -100,12 +98,12 @@ export abstract class drawresult extends basetip {
   protected finish(): void {
     this.btn_close.node.active = this.btn_again.node.active = true;
     this.btn_again.setDraw(text('recruitAgain', this.isTen ? 10 : 1), () => this.drawAgain());
-    this.showCost();
+    this.keepDrawn(this.showCost);
     guide.resume();
   }
   private showCost(): void {
     const draw = drawKind(this.kind);
-    if (draw && this.btn_again.node.active) this.btn_again.showPrice(draw.price(this.isTen, this.of));
+    if (draw) this.btn_again.showPrice(draw.price(this.isTen, this.of));
   }
 
   private drawAgain(): void {

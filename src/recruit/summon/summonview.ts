@@ -3,7 +3,7 @@ import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
 import { setting, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
-import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { NET_EVT } from '../../foundation/eventdef';
 import { guide } from '../../foundation/ports';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -50,6 +50,7 @@ export class summonview extends baseview {
   /** The kind of the last draw. */
   types: number = DRAW.MEDIUM;
   private page = FIRST;
+  private isAside = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -60,24 +61,31 @@ export class summonview extends baseview {
     this.btn_one.setDraw(text('recruitOnce'), () => this.draw(false));
     this.btn_ten.setDraw(text('recruitTenTimes'), () => this.draw(true));
     this.btn_box.onClick(() => tipsmanager.instance.showCallRewardTips());
-    this.btn_camp.node.active = systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.CAMP_SUMMON);
     this.btn_camp.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.CAMP_SUMMON));
     this.addEvt([NET_EVT.RECRUIT_DRAW_JUNIOR, NET_EVT.RECRUIT_DRAW_MEDIUM, NET_EVT.RECRUIT_DRAW_FRIEND], this.showResults);
-    this.addEvt([NET_EVT.RECRUIT_DRAW_REWARD, UI_EVT.DATA_RENEWED], this.updateScore);
-    this.addEvt(UI_EVT.ITEM_NUM_UPDATE, this.updatePanel);
-    this.schedule(this.updatePanel, 1);
+    this.schedule(this.redraw, 1); // the free draws count down
     this.node_gate.invite(petmanager.instance.getTeamPetList());
-    this.choose(FIRST);
-    this.updateScore();
+    this.keepDrawn(this.updateView);
+  }
+
+  /** The panels slide away for the results, and come back with what is so then. */
+  override keepsStill(): boolean {
+    return this.isAside || super.keepsStill();
   }
 
   private choose(page: number): void {
     this.page = page;
+    this.redraw();
+  }
+
+  private updateView(): void {
     [this.Btn_1, this.Btn_2, this.Btn_3].forEach(({ node }, i) => {
-      node.setScale(i === page ? 1 : UNCHOSEN);
-      node.child('img_sel')!.active = i === page;
+      node.setScale(i === this.page ? 1 : UNCHOSEN);
+      node.child('img_sel')!.active = i === this.page;
     });
+    this.btn_camp.node.active = systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.CAMP_SUMMON);
     this.updatePanel();
+    this.updateScore();
   }
 
   private updatePanel(): void {
@@ -131,9 +139,9 @@ export class summonview extends baseview {
       tween(node).to(SLIDE, { x: to }).delay(BACK).to(SLIDE, { x: 0 }).start();
     }
     this.scheduleOnce(() => tipsmanager.instance.showDrawResults(this, dropData, this.types), SLIDE);
+    this.isAside = true;
     this.scheduleOnce(() => {
-      this.updatePanel();
-      this.updateScore();
+      this.isAside = false;
     }, BACK);
   }
 }

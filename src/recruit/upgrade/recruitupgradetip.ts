@@ -5,7 +5,7 @@ import type { basetopview } from '../../foundation/basetopview';
 import { countOf, setting, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { commontool } from '../../foundation/commontool';
-import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { NET_EVT } from '../../foundation/eventdef';
 import { adverts, obtain, server } from '../../foundation/ports';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -57,6 +57,7 @@ export class recruitupgradetip extends basetip {
   btn_draw!: Part<Button>;
   draw_point!: Part<Node>;
 
+  private isPaying = false;
   protected override _isAnim = false;
   protected override _isCanTouchMask = false;
 
@@ -68,28 +69,27 @@ export class recruitupgradetip extends basetip {
     this.btn_info.onClick(showChances);
     this.fan.onTouch(showChances);
     this.btn_upgrade.onClick(() => this.upgrade());
-    this.btn_advance.onClick(() => this.ask(this.btn_advance, () => Server.PetBox.advance()));
+    this.btn_advance.onClick(() => askServer(this.btn_advance, () => Server.PetBox.advance()));
     this.btn_speed.onClick(() => this.hurry());
     this.node_rush.active = adverts.isOpen();
     this.text_saves.text = text('savesTime', commontool.instance.formatclock(offerOf(ADVERT.CARD_BOX_RUSH)?.row.parm1[0] ?? 0));
     this.btn_shop.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SHOP, { shopType: SHOP.INGOTS }));
     this.btn_draw.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SUMMON));
-    this.btn_draw.node.active = systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.SUMMON);
-    this.draw_point.active = systemmanager.instance.isRedPoint(SYS_VIEW_ENUM.SUMMON);
     this.addEvt(NET_EVT.PETBOX_UPGRADE, this.onUpgraded);
-    this.addEvt(NET_EVT.PETBOX_ADVANCE, () => this.updateUI());
     this.addEvt(NET_EVT.PETBOX_ADVANCEEND, () => {
-      this.updateUI(true);
       this.fan.unfold();
       tipsmanager.instance.showRecuitleveluptip();
     });
-    this.addEvt([NET_EVT.PETBOX_ADVANCE_SPEED, UI_EVT.ITEM_NUM_UPDATE], this.updateSpeedItem);
   }
 
   override start(): void {
     super.start();
-    this.updateUI(true);
+    this.keepDrawn(this.updateUI);
     this.fan.unfold();
+  }
+  /** What was paid flies into the box first. */
+  override keepsStill(): boolean {
+    return this.isPaying || super.keepsStill();
   }
   override update(dt: number): void {
     super.update(dt);
@@ -99,10 +99,12 @@ export class recruitupgradetip extends basetip {
 
   // ---- drawing ----
 
-  private updateUI(isNewLevel = false): void {
+  private updateUI(): void {
     const box = petboxmanager.instance;
     const next = box.getRow(1);
     const state = next ? box.getBoxState() : -1;
+    this.btn_draw.node.active = systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.SUMMON);
+    this.draw_point.active = systemmanager.instance.isRedPoint(SYS_VIEW_ENUM.SUMMON);
     this.text_level.text = text('cardBoxLevelOf', box.getLevel());
     this.btn_upgrade.node.active = state === BOX_STATE.UPGRADE;
     this.node_cost.active = state === BOX_STATE.UPGRADE;
@@ -115,7 +117,7 @@ export class recruitupgradetip extends basetip {
     if (!next) return;
     const newcomers = next.newPetShow.filter(Boolean).slice(0, MOST_SHOWN);
     if (!newcomers.length) this.text_empty.text = text('noNewHeroesNextLevel');
-    if (isNewLevel) this.showNewcomers(newcomers, next.probShow);
+    this.showNewcomers(newcomers, next.probShow);
     const have = countOf(next.needItem);
     this.img_cost.path = uihelper.instance.getIconResByID(next.needItem);
     this.text_have.text = commontool.instance.intToString(have);
@@ -147,15 +149,12 @@ export class recruitupgradetip extends basetip {
       obtain.showObtainTip(next.needItem, true);
       return;
     }
-    this.ask(this.btn_upgrade, () => Server.PetBox.upgrade());
-  }
-  /** Sends a request, and redraws when its answer is lost: the step may have been taken all the same. */
-  private ask(button: Button, request: () => void): void {
-    askServer(button, request, isAnswered => isAnswered || this.updateUI());
+    askServer(this.btn_upgrade, () => Server.PetBox.upgrade());
   }
 
   /** What was paid flies into the box, and the bar grows. */
   private onUpgraded(): void {
+    this.isPaying = true;
     this.btn_upgrade.interactable = false;
     let arrived = 0;
     const random = (from: number, to: number) => commontool.instance.getRandomNum(from, to);
@@ -179,7 +178,8 @@ export class recruitupgradetip extends basetip {
   }
   private finishUpgrade(): void {
     this.btn_upgrade.interactable = true;
-    this.updateUI();
+    this.isPaying = false;
+    this.redraw();
     tipsmanager.instance.flyMsg(text('upgraded'));
   }
 
