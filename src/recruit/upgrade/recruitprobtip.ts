@@ -17,13 +17,17 @@ export class recruitprobtip extends basetip {
   }
   override start(): void {
     super.start();
+    this.keepDrawn(this.showChances);
+  }
+  private showChances(): void {
+    const isFirst = !this.lv_prob.contentLength;
     const now = petboxmanager.instance.getRow()?.probShow ?? [];
     const next = petboxmanager.instance.getRow(1)?.probShow;
     this.head_next.node.active = !!next;
     const rows = now.map((chance, i) => ({ quality: i + 1, chance, next: next && (next[i] ?? 0) })).filter(row => row.chance || row.next);
     this.lv_prob.show(rows, probcell, (cell, row, i) => {
       cell.setData(row);
-      cell.slideIn(i);
+      if (isFirst) cell.slideIn(i);
     });
     fitToList(this, this.lv_prob, { ground: [this.node.child('field')!] });
   }
