@@ -13,7 +13,18 @@ test.each<[place: string, open: (game: Player) => void, button: string, short: s
   ['Last Prices', event(5), 'btn_item', 'Ingots'],
   ['Far Goods', event(306), 'btn_item', 'Ingots'],
   ['the Ticket Booth', event(30), 'btn_item', 'Fair Ticket'],
-  ['Meet the Boat', event(303), 'btn_one/btn_draw', 'Fair Ticket'],
+  ['Meet the Boat', event(303), 'btn_one/btn_draw', 'items'],
+  [
+    'Tallies for the holiday',
+    game => {
+      event(43)(game);
+      game.seconds(1);
+      game.tap('btn_exchange');
+      game.tap('guoqingchangetips/btn_buy');
+    },
+    'buyshoptip4/btn_buy',
+    'Ingots',
+  ],
   ['the weekly pack of prestige', screen('RECHARGE', { index: 1 }), 'btn_buy', 'Ingots'],
   ['another name', screen('prefab/playerinfo/rename'), 'btnOK', 'Ingots'],
   ['the Card Box', screen('prefab/tips/buyitemtip'), 'btn_buy', 'Ingots'],
@@ -31,4 +42,19 @@ test.each<[place: string, open: (game: Player) => void, button: string, short: s
   game.tap(button);
   game.see('obtainwaytip');
   expect(game.client.said.at(-1)).toBe(`Not enough ${short}`);
+});
+
+test('who has nothing to merge is led to the draw of Chi', async () => {
+  const game = await play('full', 'en');
+  for (const id of Object.keys(game.role.my.Holy.manuals)) delete game.role.my.Holy.manuals[id as never];
+  game.restart();
+  game.enter();
+  game.open('HOLY_GENIUS', { isMerging: true });
+  game.tap('btn_merge');
+  expect(game.client.said.at(-1)).toBe('Not enough materials');
+  game.see('obtainwaytip');
+  game.seconds(1);
+  game.tap('btn_go');
+  game.seconds(1);
+  expect([game.sees('obtainwaytip'), game.sees('page_own'), game.sees('page_draw')]).toEqual([false, false, true]);
 });

@@ -28,6 +28,7 @@ export class themecall extends eventpage {
   override onLoad(): void {
     super.onLoad();
     this.draws.words = 'recruitTimes';
+    for (const button of [this.draws.btn_one, this.draws.btn_many]) button.shortWords = 'notEnoughItems';
     this.btn_help.onClick(() => showRules(this.event.words('draw_desc', 'desc'), this.event.words('draw_desc')));
     this.addEvt(NET_EVT.THEME_ACTIVITY_DRAWLIMITED, this.onDraw);
   }

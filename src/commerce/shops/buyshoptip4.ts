@@ -2,6 +2,7 @@ import type { Button, Label, Part } from '../../engine';
 import { countOf } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { Server } from '../../net/csdefmanager';
+import { checkIngots } from '../../widgets/obtain/paying';
 import { buytipbase } from './buytipbase';
 
 const STEPS = [-100, -10, 10, 100] as const;
@@ -42,7 +43,10 @@ export class buyshoptip4 extends buytipbase {
     this.count = Math.min(Math.max(LEAST, count), MOST, affordable);
     this.text_count.text = String(this.count);
     this.showCost([[D.ITEM_DIAMOND, this.count * this.each]]);
-    this.btn_buy.interactable = this.count > 0;
+  }
+
+  protected override mayBuy(): boolean {
+    return this.count > 0 || checkIngots(this.each);
   }
 
   protected buy(): void {

@@ -23,12 +23,17 @@ export abstract class buytipbase extends basetip {
     super.onLoad();
     this.closeWith(this.btn_close);
     this.btn_buy.onClick(() => {
+      if (!this.mayBuy()) return;
       this.buy();
       this.close();
     });
   }
 
   protected abstract buy(): void;
+  /** Refuses by itself. */
+  protected mayBuy(): boolean {
+    return true;
+  }
 
   protected showThing(objectID: number, count: number, name: string): void {
     this.icon.setItemId(objectID);

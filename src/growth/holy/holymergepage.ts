@@ -16,6 +16,7 @@ import type { advertbutton } from '../../widgets/advertbutton';
 import { animationOf, playEffect } from '../../widgets/effects';
 import type { c_icon } from '../../widgets/icons/c_icon';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { tellShort } from '../../widgets/obtain/paying';
 import type { attrlines } from '../pieces/attrlines';
 import { thingcell } from '../pieces/thingcell';
 import { holymanager } from './holymanager';
@@ -102,7 +103,7 @@ export class holymergepage extends basepagecontent {
     const { needGongfaID, gongfaNum } = this.target;
     const materials = holymanager.instance.getHolyByBaseId(needGongfaID, true).slice(0, gongfaNum);
     if (materials.length < gongfaNum) {
-      tipsmanager.instance.refuse(text('notEnoughChiToMerge'));
+      tellShort(needGongfaID, 'notEnoughChiToMerge');
       return;
     }
     audiomanager.instance.playEffect(AudioConfig.UI_DIANJI_2);

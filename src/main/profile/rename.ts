@@ -38,7 +38,7 @@ export class rename extends basetip {
   /** Checks the name and the price, which the first change doesn't have, and sends it. */
   private confirm(): void {
     const name = this.EditBox.text.replace(/[\s&]/g, '');
-    const say = (id: TextName) => tipsmanager.instance.flyMsg(text(id));
+    const say = (words: TextName) => tipsmanager.instance.flyMsg(text(words));
     if (!name) say('enterNickname');
     else if (name === playerdata.instance.getRoleName()) say('thatIsYourNameAlready');
     else if (!commontool.instance.checkWords(name, LETTERS_AND_DIGITS)) say('roleNameLetters');

@@ -163,13 +163,13 @@ export const systemtable: Readonly<Record<number, systemrow>> = {
       [S.EQUIP_SOUL]: { sys: 'soulforge', teamLv: 'open_lv_equip_forgesoul' },
     },
   }),
-  [S.HOLY_GENIUS]: screen('chi', 'prefab/holy/holyview', 2, { level: 'open_lv_holy' }),
+  [S.HOLY_GENIUS]: screen('chi', 'prefab/holy/holyview', 2, { level: 'open_lv_holy', isCanSameChangeView: true }),
   [S.SPECIAL_EQUIP]: {
     ...screen('keepsakeScreen', 'prefab/specialequip/specialequipview', 0, { level: 'open_lv_specialequip' }),
     tab: { [S.SPECIAL_EQUIP_INFO]: { sys: 'infoTab' }, [S.SPECIAL_EQUIP_UPGRADE]: { sys: 'upgradeTab' }, [S.SPECIAL_EQUIP_STAR]: { sys: 'starUpTab' } },
   },
   [S.ARTIFACT_GNIUS]: { name: 'secretArtsScreen', level: 'artifact_open_lv' },
-  [S.TREASURE_LIST]: screen('treasures', 'prefab/treasure/treasureview', 2, { level: 'open_lv_fabao' }),
+  [S.TREASURE_LIST]: screen('treasures', 'prefab/treasure/treasureview', 2, { level: 'open_lv_fabao', isCanSameChangeView: true }),
   [S.ZHENFA]: screen('formationsScreen', 'prefab/zhenfa/zhenfaview', 2, {
     level: 'open_lv_zhenfa',
     tab: titles('formationInfoTab', 'upgradeFormation', 'starUpFormation'),

@@ -1,6 +1,6 @@
 import type { Button, Label, Node, Part, Sprite } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
-import { countOf, text } from '../../foundation/clientdb';
+import { countOf, type TextName, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { uihelper } from '../../foundation/uihelper';
 import { C } from '../../rules/colours';
@@ -14,6 +14,8 @@ export class drawbutton extends basecomponent {
   text_count!: Part<Label>;
   redPoint!: Part<Node>;
 
+  /** What it says when the price is short, in place of the item's name. */
+  shortWords?: TextName;
   private price?: drawprice;
   private draw = (): void => {};
 
@@ -22,7 +24,7 @@ export class drawbutton extends basecomponent {
     this.btn_draw.onClick(() => {
       if (!this.price) return;
       if (canPay(this.price)) this.draw();
-      else refuseDraw(this.price);
+      else refuseDraw(this.price, this.shortWords);
     });
   }
 

@@ -2,7 +2,7 @@
 
 import type { Tunable } from '../../../content/tables/control';
 import { audiomanager } from '../../foundation/audiomanager';
-import { countOf, setting } from '../../foundation/clientdb';
+import { countOf, setting, type TextName } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { server } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -70,9 +70,9 @@ registerDraw(DRAW.SENIOR, { price: perDraw('draw_senior_item_id'), again: 'reque
 export const canPay = ({ itemId, need, isFree }: drawprice): boolean => isFree || countOf(itemId) >= need;
 
 /** Says what is missing, and where to get it. */
-export function refuseDraw({ itemId }: drawprice): void {
+export function refuseDraw({ itemId }: drawprice, words?: TextName): void {
   if (itemId === D.ITEM_DIAMOND) {
     audiomanager.instance.playUIWarningEffect();
     tipsmanager.instance.offerTopUp();
-  } else tellShort(itemId);
+  } else tellShort(itemId, words);
 }
