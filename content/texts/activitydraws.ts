@@ -6,7 +6,7 @@ const activitydraws = texts({
   eventRankRange: [121060, '第{0}-{1}名', 'Rank {0}-{1}'],
   eventRank: [121061, '第{0}名', 'Rank {0}'],
   spinsLeft: [128016, '剩余次数：{0}', 'Spins left: {0}'],
-  203052: ['物品不足', 'Not enough items'],
+  notEnoughItems: [203052, '物品不足', 'Not enough items'],
   203261: ['兑换次数已用完', 'No exchanges left'],
   203959: ['榜上还没有名字', 'No names here yet'],
   spinLamp: [204038, '转动', 'Spin'],
