@@ -1,7 +1,6 @@
 import type { Part } from '../engine';
 import type { basetopview } from '../foundation/basetopview';
 import { baseview } from '../foundation/baseview';
-import { UI_EVT } from '../foundation/eventdef';
 import { SYS_VIEW_ENUM as S } from '../rules/systems';
 import type { hvlistview } from '../widgets/lists/hvlistview';
 import { cell_minigame_select } from './cell_minigame_select';
@@ -11,19 +10,18 @@ import { minigames } from './minigames';
 export class view_minigame_main extends baseview {
   node_topview!: Part<basetopview>;
   sv_cell!: Part<hvlistview>;
-  private readonly _minigameCfg = minigames();
 
   override onLoad(): void {
     super.onLoad();
     this.node_topview.setHelpCfg(S.MINIGAME_MAIN_VIEW);
-    this.addEvt(UI_EVT.CHANGE_VIEW_UPDATE, this.updateView);
   }
 
   override start(): void {
-    this.updateView();
+    super.start();
+    this.keepDrawn(this.updateView);
   }
 
   updateView(): void {
-    this.sv_cell.show(this._minigameCfg, cell_minigame_select, (cell, game) => cell.setData(game));
+    this.sv_cell.show(minigames(), cell_minigame_select, (cell, game) => cell.setData(game));
   }
 }

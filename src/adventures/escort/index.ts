@@ -1,7 +1,6 @@
 // The Escort Agency ("bounty"): jobs that take heroes and horses for a while, and that others may rob.
 import { registerBattleType } from '../../battle/battletypes';
 import { type TextName, text } from '../../foundation/clientdb';
-import { NET_EVT } from '../../foundation/eventdef';
 import { scenemanager } from '../../foundation/scenemanager';
 import { registerIdleEntry } from '../../main/idle/entries';
 import { bounties, summary } from '../../main/ports';
@@ -41,6 +40,5 @@ export function install(): void {
     },
     badge: () => STATES[status()]?.badge,
     hasGift: () => status() === AGENCY.PAY_WAITS,
-    events: [NET_EVT.BOUNTY_REFRESH_STATUS],
   });
 }

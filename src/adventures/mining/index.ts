@@ -1,7 +1,6 @@
 // The mine: digging, the collection of finds, and the furnaces and wedges that turn ore into weapons.
 import { registerCurrency, registerRecord, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
-import { NET_EVT } from '../../foundation/eventdef';
 import { registerPower } from '../../heroes/ports';
 import { registerIdleEntry } from '../../main/idle/entries';
 import { FURNACE_STATE } from '../../rules/constants';
@@ -23,6 +22,5 @@ export function install(): void {
       if (miningmanager.instance.isOutputOre()) return text('mineHasFind');
       return miningmanager.instance.getIsAuto() ? text('mineDigging') : '';
     },
-    events: [NET_EVT.MINING_DIG, NET_EVT.MINING_PUT, NET_EVT.MINING_SELL, NET_EVT.MINING_AUTO_START, NET_EVT.MINING_AUTO_STOP, NET_EVT.MINING_SMELT_COMPLETE],
   });
 }

@@ -1,6 +1,5 @@
 // The houses at the foot of the idle screen: each leads to a feature, and says what goes on there.
 import type { TextName } from '../../foundation/clientdb';
-import type { EventName } from '../../foundation/eventmanager';
 import { scenemanager, type viewparams } from '../../foundation/scenemanager';
 import type { House } from '../../widgets/kit';
 import { systemmanager } from '../system/systemmanager';
@@ -25,8 +24,6 @@ export interface idleentry {
   badge?(): string | undefined;
   /** Whether a reward waits: a chest then shines before the house. */
   hasGift?(): boolean;
-  /** Events after which the house is refreshed; the role and the red points are watched anyway. */
-  events?: readonly EventName[];
 }
 const entries = new Map<string, idleentry>(); // lasts: features register here
 

@@ -2,7 +2,6 @@
 import { Button, type Label, type Node, type Part, type Sprite } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
-import { CITY_MSG, UI_EVT } from '../../foundation/eventdef';
 import { type idleentry, isOpen, isWaiting, open, placeOf } from './entries';
 
 const PITCH = 106;
@@ -22,12 +21,12 @@ export class idlehouse extends basecomponent {
     this.entry = entry;
     this.img_house.path = entry.house.includes('/') ? entry.house : `ui/house/${entry.house}`;
     this.text_name.text = text(entry.text);
-    this.addEvt([UI_EVT.PLAYER_UPDATE_MSG, CITY_MSG.RED_POINT, ...(entry.events ?? [])], this.refresh);
     this.get(Button)!.onClick(() => open(entry));
     this.refresh();
   }
 
-  private refresh(): void {
+  /** The idle screen draws its houses: one that isn't open yet is switched off. */
+  refresh(): void {
     const { entry, node } = this;
     node.active = isOpen(entry);
     if (!node.active) return;

@@ -139,6 +139,7 @@ export class onhookview extends baseview {
     this.btn_stagebox.node.active = levelmanager.instance.getMapRewardTenData().length > 0;
     this.btn_stagebox.node.child('redPoint')!.active = levelmanager.instance.isRedPoint();
     this.btn_idle.node.child('redPoint')!.active = handupmanager.instance.getFreeTimes() > 0;
+    for (const house of this.node_houses.children) house.get(idlehouse)!.refresh();
   }
 
   // ---- coming and going ----

@@ -35,16 +35,16 @@ export class speedrewardtip extends basetip {
     this.btn_ok.onClick(this.onClick, this);
     this.text_1.text = text('getIdleGainsAtOnce', clientdb.instance.getCtrlCfgBtName('mapdata_reward_time3')?.value);
     this.addEvt(NET_EVT.ONHOOK_SPEED_AWARD, this.onAward);
-    this.addEvt(UI_EVT.ONHOOK_UPDATE_TIME, this.refresh);
+    this.addEvt(UI_EVT.ONHOOK_UPDATE_TIME, this.redraw);
   }
   override start(): void {
     super.start();
-    this.refresh();
+    this.keepDrawn(this.refresh);
   }
 
   private price = (): number => clientdb.instance.getCostCountByTypeAndTime(COST, handupmanager.instance.getSpeedRewardTimes() + 1);
 
-  /** Runs every second, as the times go on and midnight brings new battles. */
+  /** Runs every second, too, as the times go on. */
   private refresh(): void {
     const idle = handupmanager.instance;
     this.bar_idle.progress = idle.getOnHookTime() / idle.getMaxOnHookTime();
@@ -66,7 +66,7 @@ export class speedrewardtip extends basetip {
 
   private onClick(): void {
     const isFree = handupmanager.instance.getFreeTimes() > 0;
-    if (isFree || checkIngots(this.price())) askServer(this.btn_ok, Server.Onhook.speedAward, () => this.refresh());
+    if (isFree || checkIngots(this.price())) askServer(this.btn_ok, Server.Onhook.speedAward);
   }
 
   private onAward(): void {

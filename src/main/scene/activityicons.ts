@@ -11,7 +11,6 @@ import { activities, type activityicon } from '../ports';
 
 const PER_ROW = 6;
 const STEP = 100;
-const RED_POINTS_EVERY = 20;
 const RED_POINT = { x: 26, y: 26 };
 
 export class activityicons extends basecomponent {
@@ -27,20 +26,16 @@ export class activityicons extends basecomponent {
   private isOpen = true;
   /** Whether all rows are shown; only the town has room for more than one. */
   private isShowingAll = false;
-  private sinceRedPoints = 0;
 
   override onLoad(): void {
     super.onLoad();
     this.btn_activity.node.active = this.btn_Retract.node.active = false;
     this.btn_Retract.onClick(() => this.fold(!this.isOpen));
     this.addEvt(CITY_MSG.UPDATE_ACTIVITY_ICON, this.rebuild);
-    this.addEvt(UI_EVT.UPDATE_RED_POINT, this.updateRedPoint);
+    this.addEvt(UI_EVT.UPDATE_RED_POINT, this.redraw);
     this.rebuild();
+    this.keepDrawn(this.updateRedPoint);
     this.schedule(this.everySecond, 1);
-  }
-  override onEnable(): void {
-    super.onEnable();
-    this.updateRedPoint();
   }
 
   showFor(isShown: boolean, isShowingAll: boolean): void {
@@ -57,7 +52,7 @@ export class activityicons extends basecomponent {
     this.node_icons.destroyAllChildren();
     this.icons = activities.icons().map((entry, i) => ({ entry, node: this.make(entry, i) }));
     this.btn_Retract.node.active = this.icons.length > 0;
-    this.updateRedPoint();
+    this.redraw();
     if (guide.isFinished()) activities.shown();
   }
 
@@ -111,7 +106,6 @@ export class activityicons extends basecomponent {
   }
 
   updateRedPoint(): void {
-    this.sinceRedPoints = 0;
     for (const { entry, node } of this.icons) {
       uihelper.instance.addRedPoint(node, RED_POINT, 0.8, point => {
         point.active = entry.isRedPoint();
@@ -119,9 +113,7 @@ export class activityicons extends basecomponent {
     }
   }
 
-  private readonly everySecond = (dt: number): void => {
-    this.sinceRedPoints += dt;
-    if (this.sinceRedPoints >= RED_POINTS_EVERY) this.updateRedPoint();
+  private readonly everySecond = (): void => {
     this.icons = this.icons.filter(({ entry, node }) => {
       if (!entry.timeLeft) return true;
       const left = entry.timeLeft();

@@ -3,7 +3,6 @@ import { type Button, type Node, type Part, Sprite, stopTweens, tween } from '..
 import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
 import { baseview } from '../../foundation/baseview';
-import { NET_EVT } from '../../foundation/eventdef';
 import { scenemanager } from '../../foundation/scenemanager';
 import { petmanager } from '../../heroes/petmanager';
 import { SYS_VIEW_ENUM as S } from '../../rules/systems';
@@ -28,12 +27,11 @@ export class btm extends baseview {
     this.buttons = [this.btn_1, this.btn_2, this.btn_3, this.btn_4, this.btn_5];
     for (const [i, button] of this.buttons.entries()) button.onClick(() => this.onClick(i));
     this.showBtnEft(IDLE);
-    this.addEvt(NET_EVT.PLAYER_LEVEL_UP, this.updateLocks);
   }
 
   override start(): void {
     super.start();
-    this.updateRedPoint();
+    this.keepDrawn(this.updateRedPoint);
   }
 
   /** Lights up the button of this number, from 1 on. */
