@@ -12,7 +12,6 @@ SCREEN        stays with this screen and what it opens, as mid and full; named a
 --seed 1-5    the same seed makes the same touches
 --steps 500   actions for each account, seed and screen: 200 with a screen, else 1500
 --trace       prints every action
---draw-all    draws screens anew, too, that don't say yet what draws them
 
 npm run monkey -- TEAM
 npm run monkey -- mid --seed 1-5`;
@@ -24,7 +23,7 @@ const { ACCOUNTS, Troop } = await import('../tests/monkey');
 const wishes = orUsage(USAGE, () => {
   const { positionals, values } = parseArgs({
     allowPositionals: true,
-    options: { with: { type: 'string' }, seed: { type: 'string' }, steps: { type: 'string' }, trace: { type: 'boolean' }, 'draw-all': { type: 'boolean' } },
+    options: { with: { type: 'string' }, seed: { type: 'string' }, steps: { type: 'string' }, trace: { type: 'boolean' } },
   });
   const accounts = positionals.filter(word => ACCOUNTS.includes(word));
   const params = values.with ? (JSON.parse(values.with) as object) : undefined;
@@ -34,7 +33,6 @@ const wishes = orUsage(USAGE, () => {
     accounts: accounts.length ? accounts : aims.length ? ['mid', 'full'] : ACCOUNTS,
     seeds: seedsOf(values.seed ?? '1'),
     steps: count(values.steps ?? (aims.length ? '200' : '1500'), '--steps'),
-    drawsAll: values['draw-all'],
     trace: values.trace ? console.log : undefined,
   };
 });

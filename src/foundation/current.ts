@@ -24,7 +24,6 @@ class renewal {
     const wish = this.wishes.get(component);
     if (wish) this.keep(component, wish.run);
   }
-  has = (component: Component): boolean => this.wishes.has(component);
   forget(component: Component): void {
     this.wishes.delete(component);
   }

@@ -1,6 +1,5 @@
 // The monkey's eye: whatever can be seen is drawn anew, and nobody may notice. Runs inside the client, like the hands.
 import { Button, EditBox, finger, Label, type Node, RichText, ScrollView, scene } from '../../src/engine';
-import { basecomponent } from '../../src/foundation/basecomponent';
 import { drawings } from '../../src/foundation/current';
 import { eventmanager } from '../../src/foundation/eventmanager';
 import { server } from '../../src/foundation/ports';
@@ -9,8 +8,6 @@ import { c_redpoint } from '../../src/widgets/icons/c_redpoint';
 import { hvlistitem } from '../../src/widgets/lists/hvlistitem';
 import { hands, isNear, middleOf } from '../hands';
 
-/** What screens that don't say yet what draws them call their drawing. */
-const UNSAID = ['updateView', 'updateUI', 'refresh'] as const;
 /** Words that tell the time, and so may change by themselves. */
 const CLOCK = /\d+([:：]\d\d)+|\d+ ?(days?|hours?|min(utes)?|sec(onds)?|[dhms]|天|小时|小時|时|時|分钟|分鐘|分|秒)(?![a-z])/gi;
 
@@ -53,25 +50,14 @@ function look(): Map<string, string> {
   return seen;
 }
 
-/** The classes with a drawing of their own that they don't keep drawn yet. */
-function* unsaid(node: Node = scene.current): Generator<() => void> {
-  if (!node.isValid || !node.activeInHierarchy || !node.opacity || node.x < -50_000) return;
-  for (const component of node.getAll(basecomponent)) {
-    const methods = component as unknown as Record<string, ((...values: unknown[]) => void) | undefined>;
-    const name = UNSAID.find(name => methods[name]?.length === 0);
-    if (name && !drawings.has(component) && !component.keepsStill()) yield () => component.isOn && methods[name]!();
-  }
-  for (const child of [...node.children]) yield* unsaid(child);
-}
-
 /** Draws anew all that can be seen. */
 export function redraw(): void {
   drawings.happened();
   drawings.catchUp();
 }
 
-/** Draws everything anew and tells what has changed by that, as [place, what]. With `all`, also screens that don't say yet what draws them. */
-export function eye(all = false): [place: string, change: string][] {
+/** Draws everything anew and tells what has changed by that, as [place, what]. */
+export function eye(): [place: string, change: string][] {
   if (finger.isDown || ScrollView.isAnyMoving() || server.isAnswering()) return [];
   drawings.catchUp();
   const before = look();
@@ -82,7 +68,6 @@ export function eye(all = false): [place: string, change: string][] {
   socket.send = (_type, data) => void sent.push(JSON.stringify(data));
   try {
     redraw();
-    if (all) for (const draw of [...unsaid()]) draw();
   } finally {
     socket.send = send;
   }

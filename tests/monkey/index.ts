@@ -17,7 +17,6 @@ export interface Wishes {
   /** Without any, the monkey goes wherever it likes. */
   aims?: readonly Aim[];
   trace?: (action: string) => void;
-  drawsAll?: boolean;
 }
 
 /** Runs the monkeys one after the other, and keeps what all of them have found and reached. */
@@ -33,7 +32,7 @@ export class Troop {
   /** The server of the monkey that plays now. */
   world?: World;
 
-  async play({ accounts, seeds, steps, aims = [], trace, drawsAll }: Wishes): Promise<this> {
+  async play({ accounts, seeds, steps, aims = [], trace }: Wishes): Promise<this> {
     const textIds = await allTextIds();
     for (const aim of aims.length ? aims : [undefined]) {
       let hasOpened = false;
@@ -42,7 +41,7 @@ export class Troop {
           const nth = ACCOUNTS.indexOf(account);
           const world = (this.world = await World.open());
           this.watchRequests(world);
-          const outing = { account, language: LANGUAGES[(seed + nth) % LANGUAGES.length], seed, aim, trace, drawsAll };
+          const outing = { account, language: LANGUAGES[(seed + nth) % LANGUAGES.length], seed, aim, trace };
           const monkey = new Monkey(world, outing, this.findings, textIds);
           await hearingErrors(
             error => world.faults.push(error),

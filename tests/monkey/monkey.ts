@@ -24,8 +24,6 @@ export interface Outing {
   language: string;
   seed: number;
   aim?: Aim;
-  /** Draws screens anew that don't say yet what draws them, too. */
-  drawsAll?: boolean;
   /** Hears of every action. */
   trace?: (action: string) => void;
 }
@@ -344,7 +342,7 @@ export class Monkey {
   }
   /** What is on the screen must be so: drawn anew, it stays the same. */
   private drawAnew() {
-    for (const [place, change] of this.me.client.eye(this.outing.drawsAll)) {
+    for (const [place, change] of this.me.client.eye()) {
       const where = place.replace(/\[\d+\]|\d{3,}/g, '');
       this.found('drawn anew', `${where}: ${change}`, where);
     }

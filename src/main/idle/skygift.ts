@@ -24,13 +24,13 @@ export class skygift extends basecomponent {
     const tour = tween(this.gift);
     for (const { x, y, rest } of TOUR) tour.to(FLIGHT, { x, y }, { easing: 'sineInOut' }).delay(rest);
     tour.repeatForever().start();
-    this.schedule(this.refresh, 1);
-    this.refresh();
+    this.keepDrawn(this.refresh);
+    this.schedule(this.redraw, 1); // the next gift comes with time
   }
 
-  private readonly refresh = (): void => {
+  private refresh(): void {
     this.gift.active = isThere();
-  };
+  }
 }
 
 function isThere(): boolean {
