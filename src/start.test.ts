@@ -23,6 +23,7 @@ test('the features fill every port', () => {
   const unfilled = answers().filter(({ answer }) => defaults.has(answer));
   expect(unfilled.map(({ question }) => question)).toEqual([
     'main/ports: yard.nodeOf', // filled while the idle screen stands
+    'main/ports: popups.isOpen', // filled while the main scene stands
     'main/ports: activities.getGroupId', // no channel has a players' group
   ]);
 });

@@ -49,7 +49,7 @@ test.each<[string, (c: piece) => void, (c: piece) => void]>([
   ['its view is parked', c => (c.node.parent!.x = -99_999), c => (c.node.parent!.x = 0)],
   ['a result plays around it', c => (c.node.parent!.add(piece).isRolling = true), c => (c.node.parent!.get(piece)!.isRolling = false)],
   ['a finger is down', () => finger.down(0, 0), () => finger.up(0, 0)],
-  ['an answer is under way', () => server.fill({ isAnswering: () => true }), () => server.fill({ isAnswering: () => false })],
+  ['an answer has come in part', () => server.fill({ isArriving: () => true }), () => server.fill({ isArriving: () => false })],
 ])('while %s it waits, and is drawn once afterwards', (_, begin, end) => {
   const component = draws('it', scene.current.addChild(new Node('view')));
   begin(component);

@@ -9,6 +9,12 @@ const PARKED = -50_000;
 class renewal {
   private readonly wishes = new Map<Component, { run: () => void; seen: number }>();
   private count = 0;
+  private done = 0;
+
+  /** Whether something has happened that doesn't show yet. */
+  get isBehind(): boolean {
+    return this.done !== this.count;
+  }
 
   /** Notes that something has happened. */
   happened = (): void => void this.count++;
@@ -29,6 +35,7 @@ class renewal {
   }
 
   catchUp(): void {
+    this.done = this.count;
     const due: [depth: number, component: Component][] = [];
     for (const [component, { seen }] of this.wishes) {
       const depth = seen === this.count || !component.isOn ? 0 : depthInSight(component.node);
@@ -78,7 +85,7 @@ function watchMidnight(): void {
 clock.addSystem(25, () => {
   watchMidnight();
   // a screen that is touched or scrolled keeps still; and an answer is drawn when all of it is there, or its result would be seen before it is played
-  if (finger.isDown || ScrollView.isAnyMoving() || server.isAnswering()) return;
+  if (finger.isDown || ScrollView.isAnyMoving() || server.isArriving()) return;
   questions.catchUp();
   drawings.catchUp();
 });

@@ -42,6 +42,8 @@ export const server = port({
   getNowServerTime: (): number => Math.floor(platform.now() / 1000),
   /** A request of the player's is under way. */
   isAnswering: (): boolean => false,
+  /** Its answer has come in part only. */
+  isArriving: (): boolean => false,
 });
 
 /** The publisher's channel. */

@@ -1,9 +1,9 @@
 // The protocol registry: request functions by server module, and the handlers of the replies.
 import type { Protocol, Requests } from '../../content/schema';
 import { commontool } from '../foundation/commontool';
-import { newsCame } from '../foundation/current';
 import { AssetType, resmanager } from '../foundation/resmanager';
 import { kSocketMsgTypeUser, socketmanager } from './socketmanager';
+import { line } from './waiting';
 
 /** Base of the classes that answer a server module. Named exactly as the module, methods named exactly as its replies; holds no state. */
 export abstract class handler {}
@@ -82,7 +82,7 @@ export class csdefmanager {
       const target = reply && (Server as Record<string, unknown>)[reply.module];
       if (reply) (target as Methods | undefined)?.[reply.method]?.(reply.values);
     } finally {
-      if (reply && !PASSING.includes(reply.module)) newsCame();
+      if (reply && !PASSING.includes(reply.module)) line.onNews();
       this.onReply?.(reply ? `${reply.module}.${reply.method}` : list.length ? DROPPED : '');
     }
   }

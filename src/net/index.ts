@@ -2,10 +2,10 @@
 import { sdk, server } from '../foundation/ports';
 import { sdkmanager } from './sdkmanager';
 import { socketmanager } from './socketmanager';
-import { isAnswering } from './waiting';
+import { isAnswering, isArriving } from './waiting';
 
 export function install(): void {
-  server.fill({ getNowServerTime: () => socketmanager.instance.getNowServerTime(), isAnswering });
+  server.fill({ getNowServerTime: () => socketmanager.instance.getNowServerTime(), isAnswering, isArriving });
   const { instance } = sdkmanager;
   sdk.fill({
     getIsAudit: instance.getIsAudit,

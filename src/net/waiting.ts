@@ -2,7 +2,7 @@
 // whatever came of it. Nobody has to name a reply, and no wait outlives a refusal or a lost connection.
 import { Button, Component, clock, guarded, taps } from '../engine';
 import type { basecomponent } from '../foundation/basecomponent';
-import { allIsNew } from '../foundation/current';
+import { allIsNew, drawings, newsCame } from '../foundation/current';
 import { UI_EVT } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
 import { heroes } from '../foundation/ports';
@@ -20,11 +20,19 @@ interface wait {
 const REST = 0.2;
 function rest(button: Button): void {
   button.enabled = false;
-  clock.scheduleOnce(() => button.isValid && (button.enabled = !waitsForServer(button)), REST);
+  const wake = () => {
+    if (!button.isValid) return;
+    // it may offer what it has just given, as long as a list rolls and isn't drawn anew
+    if (drawings.isBehind) clock.scheduleOnce(wake, 0);
+    else button.enabled = !waitsForServer(button);
+  };
+  clock.scheduleOnce(wake, REST);
 }
 
 /** One wait for each unanswered heartbeat, the oldest first. */
 const waits: wait[] = [];
+/** Something has come since the last heartbeat's answer: the rest of an answer may follow. */
+let isInPart = false;
 
 /**
  * Sends a request, unless this holder still waits for its last one; a button takes no taps meanwhile.
@@ -53,6 +61,8 @@ export function askThenDraw(screen: basecomponent, request: () => void, draw: ()
 
 /** Whether the answer to something that the player has done is still due. */
 export const isAnswering = (): boolean => waits.some(wait => wait.holder);
+/** Whether an answer has come in part only. */
+export const isArriving = (): boolean => isInPart && isAnswering();
 export const waitsForServer = (holder: object): boolean => waits.some(wait => wait.holder === holder);
 
 /** The side of askServer that the connection calls: heartbeats, refusals, reconnections. */
@@ -65,7 +75,13 @@ export const line = {
     waits.push({ isAnswered: true });
     line.sendBeat();
   },
+  /** The server has sent something that may be seen. */
+  onNews(): void {
+    isInPart = true;
+    newsCame();
+  },
   onBeat(): void {
+    isInPart = false;
     const { holder, button, done, isAnswered = false } = waits.shift() ?? {};
     if (button?.isValid) rest(button);
     if (holder instanceof Component && !holder.isValid) return;

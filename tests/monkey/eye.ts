@@ -58,7 +58,7 @@ export function redraw(): void {
 
 /** Draws everything anew and tells what has changed by that, as [place, what]. */
 export function eye(): [place: string, change: string][] {
-  if (finger.isDown || ScrollView.isAnyMoving() || server.isAnswering()) return [];
+  if (finger.isDown || ScrollView.isAnyMoving() || server.isArriving()) return [];
   drawings.catchUp();
   const before = look();
   const listeners = eventmanager.getInstance().listenerCount;
