@@ -118,11 +118,14 @@ export class Button extends withSettings({
 /** Would a click on this node reach a button, its own or that of a holder? */
 export const isOnButton = (node: Node | null): boolean => !!node && (!!node.get(Button)?.isInviting || isOnButton(node.parent));
 
-/** Would a tap here come too soon for the player to have seen what it does? */
+/** Would a tap here come too soon: does the button still rest after the last one, or can the player not have seen yet what it does? */
 export function isTooSoon(x: number, y: number): boolean {
-  let node = finger.under(x, y);
-  while (node && !node.get(Button)?.isListening) node = node.parent;
-  return !!node && !sightAt(x, y)(node);
+  for (let node = finger.under(x, y); node; node = node.parent) {
+    const button = node.get(Button);
+    if (button?.interactable && !button.enabled) return true;
+    if (button?.isListening) return !sightAt(x, y)(node);
+  }
+  return false;
 }
 
 registerComponent('Button', Button);
