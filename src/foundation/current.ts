@@ -82,10 +82,16 @@ function watchMidnight(): void {
   day = today;
 }
 
-clock.addSystem(25, () => {
+/** The most seconds to wait for the rest of an answer: while visitors come without end, there is always one on its way. */
+const PATIENCE = 0.2;
+let waited = 0;
+
+clock.addSystem(25, dt => {
   watchMidnight();
+  waited = server.isArriving() ? waited + dt : 0;
   // a screen that is touched or scrolled keeps still; and an answer is drawn when all of it is there, or its result would be seen before it is played
-  if (finger.isDown || ScrollView.isAnyMoving() || server.isArriving()) return;
+  if (finger.isDown || ScrollView.isAnyMoving() || (waited && waited < PATIENCE)) return;
+  waited = 0;
   questions.catchUp();
   drawings.catchUp();
 });
