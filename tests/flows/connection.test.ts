@@ -8,13 +8,19 @@ const TROUBLES: readonly Trouble[] = ['closed', 'silent', 'garbage'];
 
 const NAME = 'Lamplighter';
 
+/** Whether a tap there would do nothing yet: a button rests until its last tap is answered, and meanwhile the wait mask may hide it. */
+function rests({ client: { hands } }: Player, name: string): boolean {
+  const { x, y } = hands.spot(name);
+  return hands.isTooSoon(x, y);
+}
+
 /** Does what the screen offers, as a player would, until he has named his role: then the game has heard and answered. */
 function playOn(game: Player) {
   for (let tries = 0; tries < 60; tries++) {
     if (game.client.hands.scene() === 'mainscene' && game.text('top/text_name') === NAME) return;
     if (game.sees('confirmtip')) game.tap('confirmtip/btn_1');
     else if (game.sees('loadingtip')) game.seconds(1);
-    else if (game.sees('edit_input')) {
+    else if (game.sees('edit_input') && !rests(game, 'btn_confirm')) {
       game.type('edit_input', NAME);
       game.tap('btn_confirm');
     } else if (game.sees('startbtn')) game.tap('startbtn');
