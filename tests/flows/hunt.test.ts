@@ -160,8 +160,6 @@ test('the open list shows a team that was sent out by a lost answer, and its gai
   expect([game.sees('tip_tanbao_info'), game.text(`point_${slot}/text_name`)]).toEqual([false, 'ann']);
 
   game.jumpTo(new Date((site(game).endTime + 5) * 1000));
-  // what idling has brought meanwhile
-  closeTip(game);
   tapAll(game, `point_${slot}`);
   closeTip(game);
   expect([game.sees('tip_tanbao_infolist'), site(game).teamId, countOf(game.role, SCORE)]).toEqual([false, 0, 120]);

@@ -152,7 +152,6 @@ test('guests come while nobody is at home, and are met one by one', async () => 
   expect(game.role.my.PetBox.openState).toBe(1);
   game.days(1);
   game.seconds(9); // the light of his new level has gone out
-  game.touch(0, -600); // what the team has earned meanwhile
   game.see('petpacktip');
   expect(game.text('text_cost')).toBe('已用拜帖：1000');
   game.tap('petpacktip/btn_get');
