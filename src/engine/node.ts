@@ -55,6 +55,8 @@ export class Node {
   restingScale = 1;
   /** The path of the layout whose root this node is. */
   layout = '';
+  /** What is written here comes and goes, and says nothing about the buttons beside it. */
+  isPassing = false;
   /** A component made this node for itself, and makes it anew in a clone. */
   isMadeByComponent = false;
   private listeners: Listener[] | null = null;

@@ -22,7 +22,7 @@ interface Box {
 interface Thing {
   node: Node;
   box: Box;
-  /** What stands on it, and what stands around it in its layout. Layouts within that one have words of their own. */
+  /** What stands on it, and what stands around it in its layout. Layouts within that one have words of their own, and so has what is passing. */
   words: string;
   page: { words: string };
   /** When it has last jumped. What moves on slowly is followed by the eye. */
@@ -57,7 +57,7 @@ function look(): Glance {
   const before = new Map(glances.at(-1)?.things.map(thing => [thing.node, thing]));
   function visit(node: Node, outerPage: Thing['page'], outer: Thing | null, window: Box) {
     if (!node.active || !node.isValid || node.isLeaving) return;
-    const page = node.layout ? { words: '' } : outerPage;
+    const page = node.layout || node.isPassing ? { words: '' } : outerPage;
     const isThing = node.hears('click');
     let box = window;
     if (isThing || node.clipsTouches) {

@@ -75,6 +75,8 @@ export class recruitbox extends basecomponent {
     this.btn_level.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.TIP_RECRUIT_UPGRADE));
     this.btn_auto.onClick(() => this.openAuto());
     this.btn_selup.onClick(() => tipsmanager.instance.showTip('prefab/petbox/petselectedupinfotip'));
+    // one visitor follows the other, and the buttons must take a tap all the while
+    this.node_name.isPassing = this.node_drop.isPassing = true;
     this.listen();
     this.schedule(() => {
       if (petboxmanager.instance.isAdvanceDue()) Server.PetBox.advanceEnd();

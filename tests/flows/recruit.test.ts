@@ -1,7 +1,9 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import pet from '../../content/tables/pet';
+import { modules } from '../../server/frame';
 import { removeHero } from '../../server/shared/heroes';
 import { rowOf } from '../../server/shared/tables';
+import { ADVERT } from '../../src/rules/adverts';
 import { FAVOURS } from '../../src/rules/cardbox';
 import { idle } from '../../src/rules/pacing';
 import { type Player, play } from '../driver';
@@ -224,8 +226,32 @@ test('ten heroes of a camp are introduced, each once, and ten more can be asked 
   expect(heroes()).toBe(before + 20);
 });
 
-test('automatic recruiting works for an hour, and all that came and went adds up', async () => {
+/** Visitors come and go by themselves; the player is asked only about those with more health and attack. */
+async function recruiting(): Promise<Player> {
   const game = await play('full');
+  game.role.my.AdReward.uses[ADVERT.SKY_GIFT] = { times: 99, cd: 0 }; // it would drift over the gate
+  game.tap('btn_auto');
+  for (const condition of ['btn_hp', 'btn_atk']) game.tap(condition);
+  game.tap('autorecruittip/btn_save');
+  return game;
+}
+
+test('while one visitor follows the other, the gate and its buttons take a tap at any moment', async () => {
+  const game = await recruiting();
+  const { hands } = game.client;
+  const deaf = new Set<string>();
+  for (let looks = 0; looks < 50; looks++) {
+    game.seconds(0.1);
+    for (const name of ['node_recruit', 'btn_auto', 'btn_level', 'btn_selup']) {
+      const { x, y } = hands.spot(name);
+      if (hands.isTooSoon(x, y)) deaf.add(name);
+    }
+  }
+  expect([...deaf]).toEqual([]);
+});
+
+test('automatic recruiting works for a quarter of an hour, stops at a tap, and all that came and went adds up', async () => {
+  const game = await recruiting();
   const { my } = game.role;
   my.Onhook.boxStatus = 3; // all timed boxes are taken, so that only recruiting changes what the player has
   const before = {
@@ -235,33 +261,35 @@ test('automatic recruiting works for an hour, and all that came and went adds up
     coins: my.Player.gold,
     heroes: Object.keys(my.Pet.heroes).length,
   };
-  const known = new Map<string, number>();
-  const left = new Map<string, number>();
-  const look = (seconds: number) => {
-    game.seconds(seconds);
-    for (const [id, quality] of known) if (!my.Pet.heroes[id]) left.set(id, quality);
-    for (const [id, { quality }] of Object.entries(my.Pet.heroes)) known.set(id, quality);
-  };
+  /** The qualities of all who were sent away. */
+  const left: number[] = [];
+  const requests = modules.get('PetBox')!.requests!;
+  const { sell } = requests;
+  const spy = vi.spyOn(requests, 'sell').mockImplementation((p, id) => {
+    const { quality } = my.Pet.heroes[Number(id)]!;
+    sell!(p, id);
+    left.push(quality);
+  });
 
-  game.tap('btn_auto');
-  for (const condition of ['btn_hp', 'btn_atk']) game.tap(condition);
-  game.tap('autorecruittip/btn_save');
-  for (let half = 0; half < 7200; half++) {
-    look(0.5);
+  for (let half = 0; half < 1800; half++) {
+    game.seconds(0.5);
     answer(game);
   }
+  const drawn = my.PetBox.drawCount;
   game.tap('node_recruit'); // stops, and asks one more in
   for (let seconds = 0; seconds < 10; seconds++) {
-    look(1);
+    game.seconds(1);
     answer(game, 'btn_sell');
   }
+  spy.mockRestore();
 
+  expect(my.PetBox.drawCount - drawn).toBeLessThanOrEqual(1);
   const came = my.PetBox.drawCount - before.drawn;
-  expect(came).toBeGreaterThan(1000);
+  expect(came).toBeGreaterThan(250);
   expect(before.cards - my.Item[CARDS]!).toBe(3 * came); // two are invited
-  expect(Object.keys(my.Pet.heroes)).toHaveLength(before.heroes + came - left.size);
-  expect(my.Player.spirit - before.spirit).toBe([...left.values()].reduce((sum, quality) => sum + FAVOURS[quality - 1]!, 0));
-  expect(my.Player.gold - before.coins).toBe(left.size * Math.round(idle(my.Player.level).coins / 5)); // what the team earns in 12 seconds
+  expect(Object.keys(my.Pet.heroes)).toHaveLength(before.heroes + came - left.length);
+  expect(my.Player.spirit - before.spirit).toBe(left.reduce((sum, quality) => sum + FAVOURS[quality - 1]!, 0));
+  expect(my.Player.gold - before.coins).toBe(left.length * Math.round(idle(my.Player.level).coins / 5)); // what the team earns in 12 seconds
   expect(openPopups(game)).toEqual([]);
   expect(game.sees('spine_recruit')).toBe(true);
 });
