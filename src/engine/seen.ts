@@ -100,8 +100,10 @@ export function sightAt(x: number, y: number): (node: Node) => boolean {
     const { things } = look();
     const now = things.find(thing => thing.node === node);
     if (!then || !now) return false;
+    // whatever was there itself takes nobody else's place, though a neighbour may have its name
+    const itself = then.things.find(old => old.node === node && (isNear(old, now) || now.since <= then.time));
     for (const old of then.things) {
-      const isSame = isHeir(old, now) || (old.node === node && now.since <= then.time);
+      const isSame = itself ? old === itself : isHeir(old, now);
       if (isSame) return reads(old.words, now.words) && reads(old.page.words, now.page.words);
       // it lay above and has gone, and the tap may have been meant for it
       if (holds(old.box, x, y) && !things.some(thing => isHeir(old, thing))) return false;

@@ -155,6 +155,9 @@ test('what is new under the finger, or says something new, takes no tap for half
   next.node.y += 40; // a list has shifted by one
   next.node.siblingIndex = 9;
   expect(taps()).toEqual(['', '', 'Give']);
+  add('Door', [0, 0, 100, 100]);
+  add('Mat', [0, 90, 100, 20]); // of the same name, at its edge
+  expect(taps()).toEqual(['', '', 'Door']);
 });
 
 /** A window of 200 by 200 onto a content of the given size. */
