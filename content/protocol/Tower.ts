@@ -2,6 +2,7 @@ import type { BattleReply, ById, CheckList, Done, Dropped, Hot, LineUp, TeamAttr
 import { data, int, json, module } from '../schema';
 import type { RoleDetail } from './Player';
 
+/** challenges: won today. */
 export interface TowerRecord {
   floor: number;
   challenges: number;

@@ -167,8 +167,8 @@ const TOWERS = [
   {
     title: ['阵营塔', 'Camp towers'],
     says: [
-      '松塔、焰塔、潮塔轮流开放，只许本阵营和月栈的侠客进，每天十场，输赢都算。',
-      'Pine, Flame and Tide open in turn, to heroes of their camp and of the Moon. Ten fights a day, won or lost.',
+      '松塔、焰塔、潮塔轮流开放，只许本阵营和月栈的侠客进，每天可胜十场，输了不算。',
+      "Pine, Flame and Tide open in turn, to heroes of their camp and of the Moon. Ten victories a day; defeats don't count.",
     ],
   },
 ] as const;

@@ -65,9 +65,10 @@ serverModule('Tower', {
       if (tower.challenges >= towerChallengeTimes) refuse('max_challenge_times');
       const lineup = lineUpFor(p, row);
       checkCamps(p, type, lineup ?? {});
-      tower.challenges++;
       p.did(constants.T_TOWER_CHALLENGE);
       if (result !== 1 || !canWin(p, foesOfFloor(type, floor), lineup)) return p.push.Tower.onChallenge({ battleResult: 0 });
+      // only victories count, since a defeat's pop-up fights again by itself
+      tower.challenges++;
       reach(p, type, floor);
       p.push.Tower.onChallenge({ battleResult: 1, dropData: give(p, goodsOf(row, 'reward', 'num')) });
     },

@@ -115,13 +115,13 @@ describe('towers', () => {
     expect(climb(me, 1, 2)).toEqual(LOST);
     expect(place(heroOf(camp => camp === 2 || camp === 3))).toBe('formation_adjust_pet_invalid');
     place(heroOf(camp => camp === 1 || camp === 4));
-    for (let floor = 1; floor <= 9; floor++) expect(climb(me, floor, 2)).toMatchObject(WON);
-    expect([climb(me, 10, 2), climb(me, 1, 3)]).toEqual(['max_challenge_times', 'daily_copy_open_time']);
+    for (let floor = 1; floor <= 10; floor++) expect(climb(me, floor, 2)).toMatchObject(WON); // the defeat took none of the ten
+    expect([climb(me, 11, 2), climb(me, 1, 3)]).toEqual(['max_challenge_times', 'daily_copy_open_time']);
 
     me.wait(12.1);
-    expect(climb(me, 10, 2)).toMatchObject(WON); // the fight began before midnight
+    expect(climb(me, 11, 2)).toMatchObject(WON); // the fight began before midnight
     me.wait(1);
-    expect(climb(me, 11, 2)).toBe('daily_copy_open_time');
+    expect(climb(me, 12, 2)).toBe('daily_copy_open_time');
 
     // a floor of two teams is fought by a line-up that is saved elsewhere
     me.wait(24 * 7 - 13.1);
