@@ -1,6 +1,9 @@
 // The real clock and random numbers. Tests bring their own.
 import type { Clock } from './game';
 
+/** The name of the time zone in which the server's days begin and end. */
+export const timeZone = (): string => Intl.DateTimeFormat().resolvedOptions().timeZone;
+
 export const machine: Clock = { now: () => Date.now(), random: () => Math.random() };
 
 export function everySecond(run: () => void): () => void {

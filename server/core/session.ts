@@ -3,6 +3,7 @@
 import { modules, refuse } from '../frame';
 import { isLoginValid } from './accounts';
 import type { Game, Line, Peer } from './game';
+import { timeZone } from './platform';
 import type { Role } from './player';
 
 const HEART = 1;
@@ -43,7 +44,7 @@ export class Session implements Line {
     const frame = parse(text);
     if (frame?.MSG_TYPE === HEART) return;
     if (frame?.MSG_TYPE === SYSTEM) this.system(frame);
-    else if (!this.role) this.sendSystem(ERROR, LOGIN_INVALID);
+    else if (!this.role) this.sendSystem([ERROR, LOGIN_INVALID]);
     else this.request(this.role, frame?.MSG_TYPE === USER ? frame.MSG_DATA : undefined);
   }
 
@@ -56,15 +57,15 @@ export class Session implements Line {
     const [kind, ...values] = Array.isArray(MSG_DATA) ? MSG_DATA : [];
     if (kind === HELLO || kind === RECONNECT) {
       this.comesBack = kind === RECONNECT && !!CLIENT_ID;
-      this.sendSystem(kind);
+      this.sendSystem([kind]);
     } else if (kind === LOGIN) this.login(values);
-    else if (kind === BEAT) this.sendSystem(BEAT);
-    else this.sendSystem(ERROR, PARAMS_INVALID);
+    else if (kind === BEAT) this.sendSystem([BEAT]);
+    else this.sendSystem([ERROR, PARAMS_INVALID]);
   }
 
   private login([account, time, token]: unknown[]): void {
     if (!isLoginValid(this.game, account, time, token)) {
-      this.sendSystem(ERROR, LOGIN_INVALID);
+      this.sendSystem([ERROR, LOGIN_INVALID]);
       return;
     }
     const role = this.game.player(Number(account));
@@ -77,7 +78,7 @@ export class Session implements Line {
     this.game.step(() => Object.assign(role.base, { language: this.language, seen: role.now }));
     this.game.wake(role);
     this.entered = this.comesBack;
-    this.sendSystem(LOGIN, role.id);
+    this.sendSystem([LOGIN, role.id], { TIME_ZONE: timeZone() });
   }
 
   /** The same account has logged in elsewhere. */
@@ -111,8 +112,9 @@ export class Session implements Line {
     this.entered = true;
   }
 
-  private sendSystem(...data: unknown[]): void {
-    this.peer.send(JSON.stringify({ MSG_TYPE: SYSTEM, MSG_DATA: data }));
+  /** `more` are further keys of the frame. */
+  private sendSystem(data: unknown[], more?: object): void {
+    this.peer.send(JSON.stringify({ MSG_TYPE: SYSTEM, MSG_DATA: data, ...more }));
   }
 
   /** A message of a module; without one, the frame only says that the request is done. */

@@ -1,7 +1,7 @@
 // Helpers for what the player reads and writes: number and time formats, text checks, and a few for screens.
 import { Button, clock, type Node, platform, scene, screen, stopTweens, tween } from '../engine';
 import { TANBAO_ISSUE_TYPE } from '../rules/constants';
-import { DAY, HOUR, secondsSinceMidnight } from '../rules/time';
+import { calendarAt, DAY, HOUR, secondsSinceMidnight } from '../rules/time';
 import { clientdb, rowsOf, text } from './clientdb';
 import { commondefine as D } from './commondefine';
 import { activitySeconds, activityTime, changeFormatType, clone, format, twoDigits } from './formats';
@@ -161,7 +161,8 @@ export class commontool {
   }
 
   isSameDay(a: number, b: number): boolean {
-    return new Date(a * 1000).toDateString() === new Date(b * 1000).toDateString();
+    const [from, to] = [calendarAt(a), calendarAt(b)];
+    return from.year === to.year && from.month === to.month && from.day === to.day;
   }
 
   getIntervalDay(a?: number, b?: number): number {
@@ -170,7 +171,7 @@ export class commontool {
 
   isInTodayTimeSlot(time: number, fromHour: number, toHour: number): boolean {
     if (!this.isSameDay(time, server.getNowServerTime())) return true;
-    const hour = new Date(time * 1000).getHours();
+    const hour = Math.floor(secondsSinceMidnight(time) / HOUR);
     return hour >= fromHour && hour <= toHour;
   }
 

@@ -1,5 +1,6 @@
 // Keeps the screen true: what components draw and ask for is drawn and asked for anew when the server has sent something (see keepDrawn of basecomponent).
 import { type Component, clock, finger, guarded, type Node, ScrollView } from '../engine';
+import { calendarAt } from '../rules/time';
 import { server } from './ports';
 
 /** The idle screen is parked beyond this x while another view is open. */
@@ -77,7 +78,7 @@ function watchMidnight(): void {
   const now = server.getNowServerTime();
   if (now === second) return;
   second = now;
-  const today = new Date(now * 1000).getDate();
+  const today = calendarAt(now).day;
   if (today !== day) allIsNew();
   day = today;
 }

@@ -1,4 +1,5 @@
 // Text formatting, copying and date parsing that need no table or screen. commontool offers them to the features.
+import { momentOf } from '../rules/time';
 
 /** Turns the older markers %d, %s, %05d, %.1f into {0}, {1} …, and %% into a per cent sign. */
 export function changeFormatType(template: string): string {
@@ -32,15 +33,15 @@ export function clone<T>(value: T): T {
   return copy;
 }
 
-/** Splits a local time written as yyyyMMddHHmmss into its parts; the month counts from 0. Any other input gives 1 February 1970. */
+/** Splits a time written as yyyyMMddHHmmss into its parts; the month counts from 0. Any other input gives 1 February 1970. */
 export function activityTime(value: number | string) {
   const digits = /^(\d{4})(\d\d)(\d\d)(\d\d)(\d\d)(\d\d)$/.exec(String(value));
   const [year, month, day, hour, min, sec] = digits ? digits.slice(1).map(Number) : [1970, 2, 1, 0, 0, 0];
   return { year: year!, month: month! - 1, day: day!, hour: hour!, min: min!, sec: sec! };
 }
 
-/** A local time written as yyyyMMddHHmmss, in seconds since 1970. */
+/** A time of the calendar written as yyyyMMddHHmmss, in seconds since 1970. */
 export function activitySeconds(value: number | string): number {
   const { year, month, day, hour, min, sec } = activityTime(value);
-  return Math.floor(new Date(year, month, day, hour, min, sec).getTime() / 1000);
+  return momentOf(year, month + 1, day, hour, min, sec);
 }

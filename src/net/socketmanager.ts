@@ -7,6 +7,7 @@ import { emit } from '../foundation/eventmanager';
 import { lanmanager } from '../foundation/lanmanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { clamp } from '../rules/maths';
+import { reckonIn } from '../rules/time';
 import { connectiontip } from './connectiontip';
 import { logindata } from './logindata';
 import { battle } from './ports';
@@ -24,12 +25,13 @@ export const kSocketNetStatusError = 2;
 /** The server has answered the handshake; the login to it is pending. */
 export const kSocketNetStatusConnet = 3;
 
-/** One frame on the wire; TIME is the server's, in seconds. */
+/** One frame on the wire. TIME is the server's, in seconds; its answer to the login names the TIME_ZONE of its days. */
 interface socketmsg {
   MSG_TYPE: number;
   CLIENT_ID?: number;
   MSG_DATA?: unknown[];
   TIME?: number;
+  TIME_ZONE?: string;
 }
 
 const HEART_MS = 60_000;
@@ -206,7 +208,7 @@ export class socketmanager {
 
   private onMessage(text: string): void {
     const msg = parseFrame(text);
-    if (msg?.MSG_TYPE === kSocketMsgTypeSys) this.onSysMessage(msg.MSG_DATA ?? []);
+    if (msg?.MSG_TYPE === kSocketMsgTypeSys) this.onSysMessage(msg);
     else if (msg?.MSG_TYPE === kSocketMsgTypeUser) this.onUserMessage(msg);
   }
 
@@ -223,7 +225,8 @@ export class socketmanager {
     }
   }
 
-  private onSysMessage([kind, value]: unknown[]): void {
+  private onSysMessage({ MSG_DATA = [], TIME_ZONE }: socketmsg): void {
+    const [kind, value] = MSG_DATA;
     const { hello, reconnect, loginGameServer, heart, error } = this.kSocketMsgTypeSysDefs;
     if (kind === hello || kind === reconnect) {
       this.stopWaiting();
@@ -237,6 +240,7 @@ export class socketmanager {
       this.stopWaiting();
       this.netStatus = kSocketNetStatusOk;
       this._clientID = Number(value);
+      reckonIn(TIME_ZONE);
       this._reconnects = 0;
       this.startHeart();
       emit(UI_EVT.LOAD_ENTER_GAME);

@@ -1,10 +1,10 @@
 // What client and server agree on in the challenge modes: days, tries, windows and milestones.
 import { FORMATION_TYP } from './battle';
 import { EVENT } from './events';
-import { HOUR } from './time';
+import { calendarAt, HOUR, momentOf } from './time';
 
-/** Monday 1 to Sunday 7, by the local calendar. */
-export const weekdayOf = (now: number): number => new Date(now * 1000).getDay() || 7;
+/** Monday 1 to Sunday 7. */
+export const weekdayOf = (now: number): number => calendarAt(now).weekday;
 
 // ---- towers ----
 
@@ -56,9 +56,10 @@ export const PATROL_SPOTS = [
 
 /** Start and end, in seconds, of hours such as '06:00:00-23:00:00' on the day of `now`. */
 export function windowAt(hours: string, now: number): { start: number; end: number } {
+  const { year, month, day } = calendarAt(now);
   const [start, end] = hours.split('-').map(time => {
     const [hour, minute, second] = time.split(':').map(Number);
-    return new Date(now * 1000).setHours(hour, minute, second, 0) / 1000;
+    return momentOf(year, month, day, hour, minute, second);
   });
   return { start, end };
 }

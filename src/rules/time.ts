@@ -1,18 +1,50 @@
-// Lengths of time in seconds, and the local calendar.
+// Lengths of time in seconds, and the calendar by which days are reckoned.
 
 export const MINUTE = 60;
 export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
 
-export function secondsSinceMidnight(now: number): number {
+/** Shows the time in the zone whose days count; without one, they are this machine's. */
+let zone: Intl.DateTimeFormat | undefined;
+const SHOWN = { year: 'numeric', month: 'numeric', day: 'numeric', hour: 'numeric', minute: 'numeric', second: 'numeric', hourCycle: 'h23' } as const;
+
+/** From now on days are those of this time zone: the client takes the server's. Without a name that this machine knows, they are its own. */
+export function reckonIn(name?: unknown): void {
+  try {
+    zone = typeof name === 'string' && name ? new Intl.DateTimeFormat('en-US', { ...SHOWN, timeZone: name }) : undefined;
+  } catch {
+    zone = undefined;
+  }
+}
+
+/** Seconds by which the calendar is ahead of UTC at a moment. */
+function aheadAt(now: number): number {
   const date = new Date(now * 1000);
-  return date.getHours() * HOUR + date.getMinutes() * MINUTE + date.getSeconds();
+  if (!zone) return -date.getTimezoneOffset() * MINUTE;
+  const [month, day, year, hour, minute, second] = zone.format(date).match(/\d+/g)!.map(Number);
+  return Date.UTC(year, month - 1, day, hour, minute, second) / 1000 - Math.floor(now);
+}
+
+/** Where a moment stands in the calendar; month counts from 1, weekday from 1 Monday to 7 Sunday. */
+export function calendarAt(now: number) {
+  const date = new Date((now + aheadAt(now)) * 1000);
+  return { year: date.getUTCFullYear(), month: date.getUTCMonth() + 1, day: date.getUTCDate(), weekday: date.getUTCDay() || 7 };
+}
+
+/** The moment of a date and time of the calendar, in seconds; month counts from 1. */
+export function momentOf(year: number, month: number, day: number, hour = 0, minute = 0, second = 0): number {
+  const shown = Date.UTC(year, month - 1, day, hour, minute, second) / 1000;
+  return shown - aheadAt(shown - aheadAt(shown));
+}
+
+export function secondsSinceMidnight(now: number): number {
+  return (Math.floor(now) + aheadAt(now) + DAY) % DAY;
 }
 
 /** Seconds until something that is open on these days (1 Monday to 7 Sunday) closes; 0: it is closed. */
 export function closesIn(weekdays: readonly number[], now: number): number {
-  const sinceMonday = (new Date(now * 1000).getDay() + 6) % 7;
+  const { weekday } = calendarAt(now);
   let days = 0;
-  while (days < 7 && weekdays.includes(((sinceMonday + days) % 7) + 1)) days++;
+  while (days < 7 && weekdays.includes(((weekday - 1 + days) % 7) + 1)) days++;
   return days && days * DAY - secondsSinceMidnight(now);
 }

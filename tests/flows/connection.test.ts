@@ -1,5 +1,5 @@
 // Whatever happens to the connection, the player is back in the game or is told so, with a way on.
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { modules } from '../../server/frame';
 import { constants } from '../../src/rules/constants';
 import { arrive, type Player, play, server, type Trouble } from '../driver';
@@ -76,6 +76,20 @@ test('a fight whose outcome got lost on the way does not hold the player', async
   game.seconds(2);
   expect(game.sees('battleview')).toBe(false);
   expect(game.sees('btn_travel')).toBe(true);
+});
+
+test("what is open today goes by the server's calendar", async () => {
+  // it is Monday morning here, and Tuesday there
+  const zone = vi
+    .spyOn(Intl.DateTimeFormat.prototype, 'resolvedOptions')
+    .mockReturnValue({ timeZone: 'Pacific/Kiritimati' } as Intl.ResolvedDateTimeFormatOptions);
+  onTestFinished(() => zone.mockRestore());
+  const game = await play('full', 'en');
+  game.open('TOWER_MAIN');
+  game.tap('btn_click_2');
+  expect(game.client.said.at(-1)).toBe('Open Mon, Thu and Sun');
+  game.tap('btn_click_3');
+  game.see('towerview');
 });
 
 test('whose token has expired is told so, logs in again and plays on', async () => {
