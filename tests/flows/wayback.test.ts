@@ -32,6 +32,24 @@ test('every screen opens on the tab that was left, but on its first when it is o
   expect(left).toBeGreaterThan(10);
 });
 
+test.each([
+  ['ZHENFA', 'info/text_name'],
+  ['HEARTLAW_MAIN_VIEW', 'insight/text_name'],
+])('%s opens on what was chosen there', async (screen, name) => {
+  const game = await play('full', 'en');
+  game.open(screen);
+  const first = game.text(name);
+  game.tap('btn_right');
+  const chosen = game.text(name);
+  game.open('MINING_MAIN_VIEW');
+  game.tap('btn_return');
+  game.seconds(1);
+  expect(game.text(name)).toBe(chosen);
+  game.open('MINING_MAIN_VIEW');
+  game.open(screen);
+  expect([first, chosen]).toEqual([game.text(name), expect.not.stringMatching(first)]);
+});
+
 test('an event waits below the one to which its page has led', async () => {
   const game = await play('full', 'en');
   for (const id of Object.keys(game.role.my.Item)) delete game.role.my.Item[id as never];

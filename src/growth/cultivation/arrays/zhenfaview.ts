@@ -43,11 +43,17 @@ export class zhenfaview extends baseview {
     this.addEvt(NET_EVT.ZHENFA_STAR, () => this.onGrown('formationGainedStar'));
   }
 
+  /** index: the Formation that was chosen when the player left. Without one it is the first. */
+  override receive({ index = 0 }: { index?: number } = {}): void {
+    this._curZhenFaIdx = index;
+  }
+
   override start(): void {
     super.start();
     this.tabs.setTabTitleList(Object.values(systemmanager.instance.getSystemFuncsNames(S.ZHENFA) ?? {}));
     this.tabs.setTabClickFunc(tab => this.showPage(tab));
     this.keepDrawn(this.updateView);
+    this.scrollToChosen();
   }
 
   private get arrayID(): number {
@@ -61,11 +67,15 @@ export class zhenfaview extends baseview {
     const index = this._curZhenFaIdx + by;
     if (!this.rows[index]) return;
     this.select(index);
-    this.lv_icon.scrollToItem(Math.max(0, index - 1));
+    this.scrollToChosen();
+  }
+  private scrollToChosen(): void {
+    this.lv_icon.scrollToItem(Math.max(0, this._curZhenFaIdx - 1));
   }
 
   private select(index: number): void {
     this._curZhenFaIdx = index;
+    scenemanager.instance.setLeaveParam({ index });
     this.redraw();
   }
 

@@ -3,6 +3,7 @@ import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
 import { text } from '../../../foundation/clientdb';
 import { NET_EVT } from '../../../foundation/eventdef';
+import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import type { petdata } from '../../../heroes/petdata';
 import { petmanager } from '../../../heroes/petmanager';
@@ -97,6 +98,7 @@ export class view_heartlaw_main extends baseview {
 
   private select(index: number): void {
     this.choose(index);
+    scenemanager.instance.setLeaveParam({ petData: petmanager.instance.getPetByID(this.owner) });
     this.redraw();
   }
 
