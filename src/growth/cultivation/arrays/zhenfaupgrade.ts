@@ -42,21 +42,21 @@ export class zhenfaupgrade extends basecomponent {
     const arrays = zhenfamanager.instance;
     const isOther = arrayID !== this.arrayID;
     this.arrayID = arrayID;
-    if (isOther) this.moveOn();
     const { elements } = this;
     this.img_centre.path = arrays.getZhenFaCfgByID(arrayID)!.code2;
     this.text_level.text = text('formationLevel') + (arrays.getSvrDataByID(arrayID)?.level ?? 0);
     this.attrs.show(arrayID);
     this.text_max.node.active = !elements.length;
     this.btn_upgrade.node.active = this.btn_onekey.node.active = elements.length > 0;
-    this.choose(this._curElementsIdx);
+    if (isOther) this.moveOn();
+    else this.choose(this._curElementsIdx);
   }
 
   /** Chooses the first element that can be fed, unless the chosen one can. */
   private readonly moveOn = (): void => {
-    const { elements } = this;
-    if (elements[this._curElementsIdx - 1]?.isFeedable) return;
-    this._curElementsIdx = elements.find(({ isFeedable }) => isFeedable)?.element ?? this._curElementsIdx;
+    const { elements, _curElementsIdx: chosen } = this;
+    const next = elements[chosen - 1]?.isFeedable ? undefined : elements.find(({ isFeedable }) => isFeedable);
+    this.choose(next?.element ?? chosen);
   };
 
   private choose(chosen: number): void {
