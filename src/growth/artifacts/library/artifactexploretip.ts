@@ -76,6 +76,9 @@ export class artifactexploretip extends basetip {
   private get party(): petdata[] {
     return this.chosen.filter(hero => !!hero);
   }
+  private get isUnderWay(): boolean {
+    return !!artifactmanager.instance.getWing(this.floor.groupId).explored;
+  }
   private get check() {
     return checkParty(this.condition, this.party.map(asExplorer));
   }
@@ -131,6 +134,7 @@ export class artifactexploretip extends basetip {
         this.floor.id,
         this.party.map(hero => hero.getID()),
       );
-    askServer(this.btn_explore, request, () => this.hide());
+    // after a refusal the party stays; after a lost answer it may be on its way
+    askServer(this.btn_explore, request, () => this.isUnderWay && this.hide());
   }
 }
