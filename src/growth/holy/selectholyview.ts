@@ -41,7 +41,9 @@ export class selectholyview extends basetip {
       const [spare] = chi.getHolyByBaseId(id, true);
       if (spare) askServer(this, () => Server.Holy.useHoly(petID, spare.getID()));
     };
+    // also after a lost answer, when he wears one already
+    const isReplacing = info || !!chi.getHolyByPetID(petID, holyType);
     this.node_none.active = !offered.length;
-    this.lv_holy.show(offered, selectholycell, (cell, entry) => cell.setData(entry, info, () => wear(entry.id)));
+    this.lv_holy.show(offered, selectholycell, (cell, entry) => cell.setData(entry, isReplacing, () => wear(entry.id)));
   }
 }

@@ -22,6 +22,10 @@ export class treasuresuittip extends basetip {
   }
 
   override receive(suit: RowOf<'treasuresuit'>): void {
+    this.keepDrawn(() => this.showSuit(suit));
+  }
+
+  private showSuit(suit: RowOf<'treasuresuit'>): void {
     const star = treasuremanager.instance.getActiveStarBySuitID(suit.ID);
     this.text_title.text = suit.suitName;
     this.text_desc.text = suit.suitDesc;

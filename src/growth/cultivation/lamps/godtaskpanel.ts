@@ -35,8 +35,7 @@ export class godtaskpanel extends basecomponent {
     super.onLoad();
     this.get(Button)!.onClick(this.onClick, this);
     this.addEvt(NET_EVT.GODTASK_REWARD, (data: { dropData?: dropentry[] }) => {
-      this.redraw();
-      this.point(!!this.ready);
+      this.point(godtaskmanager.instance.isHasReward());
       // the panel lives on behind the screen of the lamps, which shows its rewards itself
       if (scenemanager.instance.getCurViewData()?.sysData.sysID === S.GODTASK) return;
       tipsmanager.instance.showGetRewardTip(data.dropData, () => petcalculatemanager.instance.checkAttrTip());
