@@ -56,7 +56,12 @@ export function queryServer(request: () => void): void {
 
 /** Asks for a list that the server tells only then, and keeps it drawn from the first answer on: until then the store holds what was shown last time. */
 export function askThenDraw(screen: basecomponent, request: () => void, draw: () => void): void {
-  screen.keepAsked(() => askServer(screen, request, isAnswered => isAnswered && screen.keepDrawn(draw)));
+  const ask = (): void => {
+    // after a return or at midnight the screen may still wait for something else
+    if (waitsForServer(screen)) screen.scheduleOnce(ask);
+    else askServer(screen, request, isAnswered => isAnswered && screen.keepDrawn(draw));
+  };
+  screen.keepAsked(ask);
 }
 
 /** Whether the answer to something that the player has done is still due. */

@@ -4,7 +4,7 @@ import { basetip } from '../../../foundation/basetip';
 import { text } from '../../../foundation/clientdb';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { Server } from '../../../net/csdefmanager';
-import { askServer } from '../../../net/waiting';
+import { askThenDraw } from '../../../net/waiting';
 import type { c_uitablist } from '../../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { worldbossrankcell } from './worldbossrankcell';
@@ -36,7 +36,8 @@ export class worldbossranktip extends basetip {
     this.node_tab.setTabClickFunc(() => {
       this.lv_item.scrollToTop();
       this.keepDrawn(this.showRanks);
-      this.keepAsked(this.ask);
+      // one ranking at a time: the answer doesn't say which it is
+      askThenDraw(this, () => this.ask(), this.showRanks);
     });
     this.node_tab.gotoTab(0, true);
   }
@@ -50,13 +51,8 @@ export class worldbossranktip extends basetip {
     if (mine?.rank) this.node_bottom.setData(mine.rank, mine, true);
   }
 
-  /** Asks for one ranking at a time: the answer doesn't say which it is. */
   private ask(): void {
-    const tab = this.node_tab.getCurTabIdx();
-    const send = () => {
-      this.asked = tab;
-      Server.WorldBoss.getRank(tab + 1);
-    };
-    askServer(this, send, () => tab === this.node_tab.getCurTabIdx() || this.ask());
+    this.asked = this.node_tab.getCurTabIdx();
+    Server.WorldBoss.getRank(this.asked + 1);
   }
 }
