@@ -28,6 +28,15 @@ test.each<[place: string, open: (game: Player) => void, button: string, short: s
   ['the weekly pack of prestige', screen('RECHARGE', { index: 1 }), 'btn_buy', 'Ingots'],
   ['another name', screen('prefab/playerinfo/rename'), 'btnOK', 'Ingots'],
   ['the Card Box', screen('prefab/tips/buyitemtip'), 'btn_buy', 'Ingots'],
+  [
+    'a fight in the Gauntlet',
+    game => {
+      game.open('ARENA_BREAK');
+      game.tap('btn_buy');
+    },
+    'buytip/btn_buy',
+    'Ingots',
+  ],
   ['an encounter', screen('prefab/onhook/mysterytip'), 'btn_buy', 'Ingots'],
 ])('%s', async (_place, open, button, short) => {
   const game = await play('full', 'en');

@@ -41,6 +41,7 @@ export class breakbattlemanager extends basemanager {
   getRank = (): number => this.getBreakInfo().myRank ?? 0;
 
   getFreeRefresh = (): number => GAUNTLET_FREE_REFRESHES;
+  isRefreshFree = (): boolean => this.getBreakInfo().refreshNum < this.getFreeRefresh();
   getRefreshesLeft = (): number => this.getFreeRefresh() + vipmanager.instance.getCountByType('breakpvpRefreshTimes') - this.getBreakInfo().refreshNum;
   getPurchasesLeft = (): number => vipmanager.instance.getCountByType('breakpvpTimes') - this.getBreakInfo().buyNum;
 

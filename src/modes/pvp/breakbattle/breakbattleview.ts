@@ -15,6 +15,7 @@ import { SHOP } from '../../../rules/shops';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import type { boxbar } from '../../../widgets/boxbar';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { checkIngots } from '../../../widgets/obtain/paying';
 import type { buytip } from '../../../widgets/popups/buytip';
 import type { arenaplayer } from '../arenaplayer';
 import { askDetail } from '../askdetail';
@@ -61,8 +62,8 @@ export class breakbattleview extends baseview {
 
   private updateView(): void {
     const gauntlet = breakbattlemanager.instance;
-    const { number, score, box, refreshNum } = gauntlet.getBreakInfo();
-    const isFree = refreshNum < gauntlet.getFreeRefresh();
+    const { number, score, box } = gauntlet.getBreakInfo();
+    const isFree = gauntlet.isRefreshFree();
     const boxes = gauntlet.getScoreReward().map(row => ({ need: row.prama1, isTaken: row.id <= box, row }));
     this.text_rank.text = text('myGauntletRank') + (gauntlet.getRank() || text('unranked'));
     this.text_score.text = text('contestPoints') + commontool.instance.intToString(score);
@@ -86,18 +87,20 @@ export class breakbattleview extends baseview {
   }
 
   private refresh(): void {
-    if (breakbattlemanager.instance.getRefreshesLeft() < 1) {
-      tipsmanager.instance.refuse(text('noGauntletRefreshesLeft'));
-      return;
-    }
-    askServer(this, () => Server.BreakBattle.refresh());
+    const gauntlet = breakbattlemanager.instance;
+    if (gauntlet.getRefreshesLeft() < 1) tipsmanager.instance.refuse(text('noGauntletRefreshesLeft'));
+    else if (gauntlet.isRefreshFree() || checkIngots(setting('breakpvp_refresh_cost'))) askServer(this, () => Server.BreakBattle.refresh());
   }
 
   /** What the pop-up that sells a fight says and does. */
   private offer(): [line1: string, line2: string, buy: () => void, left: number] {
     const left = Math.max(0, breakbattlemanager.instance.getPurchasesLeft());
-    const buy = () => (left ? askServer(this, () => Server.BreakBattle.buyNumber()) : tipsmanager.instance.refuse(text('noPurchasesLeftToday')));
-    return [text('askBuyAttempt', setting('breakpvp_buy_cost')), `${text('leftToday')}: ${left}`, buy, left];
+    const price = setting('breakpvp_buy_cost');
+    const buy = () => {
+      if (!left) tipsmanager.instance.refuse(text('noPurchasesLeftToday'));
+      else if (checkIngots(price)) askServer(this, () => Server.BreakBattle.buyNumber());
+    };
+    return [text('askBuyAttempt', price), `${text('leftToday')}: ${left}`, buy, left];
   }
 
   private challenge({ _userid }: arenaplayer): void {
