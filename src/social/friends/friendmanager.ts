@@ -32,7 +32,7 @@ export class friendmanager extends basemanager {
   private friends: friend[] = [];
   private blocked: friend[] = [];
   private asking: friend[] = [];
-  private recommended: friend[] = [];
+  private recommended?: friend[];
   private gifts: FriendData['mpDB'] = { mpSend: [], mpRecv: [], mpNum: 0 };
   private recommendTime = 0;
 
@@ -58,7 +58,8 @@ export class friendmanager extends basemanager {
   }
   getBlackList = (): readonly friend[] => this.blocked;
   getAskList = (): readonly friend[] => this.asking;
-  getRecommendList = (): readonly friend[] => this.recommended;
+  /** Nothing until the server has recommended somebody. */
+  getRecommendList = (): readonly friend[] | undefined => this.recommended;
 
   getFriendNum = (): number => this.ids.friends.length;
   getMaxFriendNum = (): number => setting('friend_list_max');
@@ -70,7 +71,7 @@ export class friendmanager extends basemanager {
     return { isinBlack: playerID > 0, playerID };
   }
   getAskPlayerInfo = (roleID: number): friend | null => this.asking.find(({ ID }) => ID === roleID) ?? null;
-  getRecommendPlayerInfo = (roleID: number): friend | null => this.recommended.find(({ ID }) => ID === roleID) ?? null;
+  getRecommendPlayerInfo = (roleID: number): friend | null => this.recommended?.find(({ ID }) => ID === roleID) ?? null;
 
   /** Seconds since others were last recommended. */
   getTimeCD = (): number => Math.abs(server.getNowServerTime() - this.recommendTime);

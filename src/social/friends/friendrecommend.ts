@@ -50,8 +50,8 @@ export class friendrecommend extends basetip {
   private showPeople(): void {
     const manager = friendmanager.instance;
     const people = manager.getRecommendList();
-    this.node_none.active = !people.length;
-    this.lv_people.show(people, friendcell2, (cell, who) => cell.setData(who, this.asked.has(who.ID) || manager.isFriend(who.ID), () => this.ask(who)));
+    this.node_none.active = people?.length === 0;
+    this.lv_people.show(people ?? [], friendcell2, (cell, who) => cell.setData(who, this.asked.has(who.ID) || manager.isFriend(who.ID), () => this.ask(who)));
   }
 
   private ask(who: friend): void {

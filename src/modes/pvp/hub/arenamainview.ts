@@ -29,10 +29,6 @@ export class arenamainview extends baseview {
     this.keepAsked(() => Server.Player.getArenaInfo());
   }
 
-  override updateRedPoint(): void {
-    for (const door of this.door) door.updateRedPoint();
-  }
-
   private showStandings(): void {
     const { arenaRank, breakData = {}, onlineData = {} } = playerdata.instance.getFightData();
     const [arena, gauntlet, meet] = this.door;

@@ -32,28 +32,23 @@ export class contestdoor extends basecomponent {
 
   leadTo(sysID: number): void {
     const { name, level } = systemmanager.instance.getSysByID(sysID)!;
-    const isOpen = systemmanager.instance.isOpenSys(sysID);
     this.sysID = sysID;
     this.btn_enter.onClick(() => scenemanager.instance.changeViewBySysID(sysID));
     this.img_picture.path = `ui/contest/door_${sysID}`;
-    this.img_picture.gray = this.node_shut.active = !isOpen;
-    this.node_open.active = isOpen;
     this.text_name.text = name;
     this.text_opens.text = text('opensAt', clientdb.instance.playerLvToLvStr(level));
-    this.updateRedPoint();
     this.schedule(this.showSeason, 1);
   }
 
   show(standing: standing): void {
+    const isOpen = systemmanager.instance.isOpenSys(this.sysID);
     this.standing = standing;
+    this.img_picture.gray = this.node_shut.active = !isOpen;
+    this.node_open.active = isOpen;
+    this.point.active = isOpen && systemmanager.instance.isRedPoint(this.sysID);
     this.text_rank.text = String(standing.rank || text('unranked'));
     this.text_power.text = commontool.instance.intToString(standing.power);
     this.showSeason();
-    this.updateRedPoint();
-  }
-
-  updateRedPoint(): void {
-    this.point.active = systemmanager.instance.isOpenSys(this.sysID) && systemmanager.instance.isRedPoint(this.sysID);
   }
 
   private showSeason(): void {

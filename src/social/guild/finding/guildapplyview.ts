@@ -67,6 +67,8 @@ export class guildapplyview extends basetip {
 
   private onListing({ data }: Reply<'Alliance', 'onListing'>): void {
     this.guilds = data.list;
+    // what was found stays, with what has become of the player's applications
+    this.found = this.found.map(found => data.list.find(({ alliance_id }) => alliance_id === found.alliance_id) ?? found);
     if (data.tips === WAS_CLOSED) tipsmanager.instance.refuse(text('guildClosedTooSmall'));
   }
 
