@@ -2,8 +2,10 @@
 // A mode plugs in with registerBattleType (battletypes.ts), a source of battle buffs with registerGear (ports.ts).
 import { clientdb } from '../foundation/clientdb';
 import { fight } from '../foundation/ports';
+import { registerSystem } from '../main/system/systemmanager';
 import { battle } from '../net/ports';
 import { G_BATTLE_TYPE_TAB } from '../rules/battle';
+import { SYS_VIEW_ENUM } from '../rules/systems';
 import { battlemanager } from './battlemanager';
 import { registerBattleType } from './battletypes';
 import { type BuffRow, type PetRow, type SkillRow, tables } from './core/tables';
@@ -25,6 +27,7 @@ export function install() {
     },
   });
   battle.fill({ leave: () => battlemanager.instance.setBattleType(null) });
+  registerSystem(SYS_VIEW_ENUM.BATTLE, { isBusy: true });
   registerBattleType(G_BATTLE_TYPE_TAB.BattleLevel, stagebattle);
   registerBattleType(G_BATTLE_TYPE_TAB.BattlePlayer, friendlyfight);
   registerBattleType(G_BATTLE_TYPE_TAB.BattleTest, testbattle);

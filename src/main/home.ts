@@ -5,9 +5,8 @@ import { scenemanager } from '../foundation/scenemanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { SYS_VIEW_ENUM as S } from '../rules/systems';
 import { popups } from './ports';
+import { systemmanager } from './system/systemmanager';
 
-/** Screens on which something goes on that a pop-up would spoil. */
-const BUSY: readonly number[] = [S.BATTLE, S.MINIGAME_GATHER_VIEW, S.MINIGAME_PATA_BATTLE];
 const screen = () => scenemanager.instance.getCurViewData()?.sysData.sysID ?? 0;
 
 export class home extends basemanager {
@@ -32,7 +31,7 @@ export class home extends basemanager {
   }
   /** For an answer that the player has asked for, but that may come late: at once, unless he fights or plays by now. */
   answer(show: () => void): void {
-    if (BUSY.includes(screen())) this.tell(show);
+    if (systemmanager.instance.isBusy(screen())) this.tell(show);
     else show();
   }
 

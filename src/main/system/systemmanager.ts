@@ -31,12 +31,16 @@ export interface systemanswers {
   isRedPoint?(params?: redpointparams): boolean;
   /** Decides whether the screen is open, in place of its opening levels. */
   isOpen?(): boolean;
+  /** Something goes on there that a pop-up would spoil: what nobody waits for comes later. */
+  isBusy?: boolean;
 }
 const openings = new Map<number, () => boolean>(); // lasts: features register here
 const redPoints = new Map<number, ((params?: redpointparams) => boolean)[]>(); // lasts: features register here
+const busy = new Set<number>(); // lasts: features register here
 
 /** In a feature's install(): registerSystem(S.TOWER_MAIN, { isRedPoint: () => towermanager.instance.isRedPoint() }). */
-export function registerSystem(id: number, { isRedPoint, isOpen }: systemanswers): void {
+export function registerSystem(id: number, { isRedPoint, isOpen, isBusy }: systemanswers): void {
+  if (isBusy) busy.add(id);
   if (isOpen) openings.set(id, isOpen);
   if (isRedPoint) redPoints.set(id, [...(redPoints.get(id) ?? []), isRedPoint]);
 }
@@ -163,6 +167,8 @@ export class systemmanager extends basemanager {
   getSystemState(_name: string, _owner: unknown): boolean {
     return true;
   }
+
+  isBusy = (id: number): boolean => busy.has(id);
 
   // ---- red points ----
 

@@ -1,10 +1,13 @@
 import { letTouch } from '../../engine';
 import { text } from '../../foundation/clientdb';
+import { registerSystem } from '../../main/system/systemmanager';
+import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { registerMinigame } from '../minigames';
 import { COLLIDER_TYPE } from './gatherdefine';
 import { gathermanager } from './gathermanager';
 
 export function install(): void {
+  registerSystem(SYS_VIEW_ENUM.MINIGAME_GATHER_VIEW, { isBusy: true });
   registerMinigame(() => ({
     id: 1,
     gamename: text('nightRunName'),
