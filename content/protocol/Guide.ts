@@ -1,6 +1,6 @@
 import { data, module, signed } from '../schema';
 
-/** id: the step to go on from, -1 finished, absent not begun. */
+/** id: the step to go on from, or the first of a lesson that still waits; -1 finished, absent not begun. */
 const Guide = module(
   42,
   {

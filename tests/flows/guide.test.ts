@@ -128,6 +128,24 @@ test('each great screen that opens is shown to the player', async () => {
   }
 });
 
+test('lessons that wait for the player to be home come after the next login, too, and only once', async () => {
+  const me = await taught(11);
+  me.open('BAG');
+  for (const level of [12, 15]) {
+    me.role.my.Player.level = level;
+    me.seconds(22);
+  }
+  const comeBack = () => {
+    me.restart();
+    me.enter();
+    for (let seconds = 0; seconds < 10 && !me.sees('guideEntity/rich_desc'); seconds++) me.seconds(1);
+    return me.sees('guideEntity/rich_desc') && me.text('guideEntity/rich_desc');
+  };
+  expect(comeBack()).toContain('望灯塔');
+  expect(comeBack()).toContain('每日历练');
+  expect(comeBack()).toBe(false);
+});
+
 test('a level that comes while the game loads has its lesson, after the idle pay that brought it', async () => {
   const me = await taught(2);
   me.role.my.Player.exp = expToNext(2) - 1;

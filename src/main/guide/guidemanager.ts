@@ -14,6 +14,8 @@ import { Server } from '../../net/csdefmanager';
 import { sdkmanager } from '../../net/sdkmanager';
 import { petboxmanager } from '../../recruit/petboxmanager';
 import { home } from '../home';
+import { playerdata } from '../player/playerdata';
+import { systemmanager } from '../system/systemmanager';
 import { guideentity } from './guideentity';
 import { findTarget, isFree } from './target';
 
@@ -36,6 +38,20 @@ function groupsOf(kind: number): Record<number, guiderow[]> {
   for (const row of rows.sort((a, b) => a.ID - b.ID)) (groups[row.groupID] ??= []).push(row);
   return groups;
 }
+/** The lesson with this first step. */
+const lessonOf = (stepID = 0): guiderow[] | undefined => Object.values(groupsOf(SYSTEM)).find(([first]) => first!.ID === stepID);
+
+/** The first steps of the lessons that waited when the game was closed: the saved one, and those of all that has opened since. */
+function lessonsSince(stepID?: number): number[] {
+  const saved = lessonOf(stepID)?.[0];
+  if (!saved) return [];
+  const levelOf = ({ condParam }: guiderow) => systemmanager.instance.getSysByID(condParam)?.level ?? 0;
+  const firsts = Object.values(groupsOf(SYSTEM)).map(([first]) => first!);
+  return firsts
+    .filter(first => levelOf(first) >= levelOf(saved) && levelOf(first) <= playerdata.instance.getLevel())
+    .sort((a, b) => levelOf(a) - levelOf(b))
+    .map(({ ID }) => ID);
+}
 
 export class guidemanager extends basemanager {
   static get instance(): guidemanager {
@@ -53,6 +69,8 @@ export class guidemanager extends basemanager {
   private _saveID = 0;
   private _isPause = false;
   private _isSystemOpen = false;
+  /** The first steps of the lessons that wait for the player to be home. The foremost is saved, so that they come after the next login, too. */
+  private lessons: number[] = [];
   /** Steps that were repeated because a later step's target never came; each is repeated only once. */
   private readonly repeated = new Set<number>();
 
@@ -111,6 +129,7 @@ export class guidemanager extends basemanager {
     if (guidemanager.isOff) return;
     const steps = groupsOf(MAIN)[1] ?? [];
     this._saveID = 0;
+    this.lessons = [...new Set([...lessonsSince(this._guideDB.id), ...this.lessons])];
     this.begin(steps, this._guideDB.id || (steps[0]?.ID ?? 0));
   }
 
@@ -119,15 +138,23 @@ export class guidemanager extends basemanager {
     if (guidemanager.isOff || !this.isFinished()) return false;
     const steps = Object.values(groupsOf(SYSTEM)).find(([first]) => sysIDs.includes(first!.condParam));
     if (!steps) return false;
-    home.instance.invite(() => this.beginLesson(steps));
+    this.lessons.push(steps[0]!.ID);
+    this.saveEnd();
+    home.instance.invite(this.beginLesson);
     return true;
   }
-  private beginLesson(steps: readonly guiderow[]): void {
-    if (guidemanager.isOff) return;
+  private readonly beginLesson = (): void => {
+    const steps = lessonOf(this.lessons.shift());
+    if (guidemanager.isOff || !steps) return;
+    this.saveEnd();
     this._isSystemOpen = true;
     petboxmanager.instance.setAutoRecruit(false);
     battlemanager.instance.setBattleType(null);
     this.begin(steps, steps[0]!.ID);
+  };
+  /** Saves that the player has seen all, but for the lessons that still wait. */
+  private saveEnd(): void {
+    Server.Guide.save(this.lessons[0] ?? FINISHED);
   }
 
   private begin(steps: readonly guiderow[], stepID: number): void {
@@ -227,7 +254,8 @@ export class guidemanager extends basemanager {
 
   /** Ends the tutorial at once. */
   finish(): void {
-    if (this._guideDB.id !== FINISHED) Server.Guide.save(FINISHED);
+    if (this._guideDB.id !== FINISHED) this.saveEnd();
+    if (this.lessons.length) home.instance.invite(this.beginLesson);
     this._saveID = 0;
     this._stepID = 0;
     this._isPause = false;
