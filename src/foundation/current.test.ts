@@ -60,6 +60,17 @@ test.each<[string, (c: piece) => void, (c: piece) => void]>([
   expect([frame(), frame()]).toEqual([['it'], []]);
 });
 
+test('what was drawn before a long time in the background is drawn anew', () => {
+  let now = 100;
+  server.fill({ getNowServerTime: () => now });
+  frame();
+  draws('it');
+  now += 1;
+  expect(frame()).toEqual([]);
+  now += 60;
+  expect([frame(), frame()]).toEqual([['it'], []]);
+});
+
 test('news asks the server nothing; a midnight or a return does, once', () => {
   draws('it').keepAsked(() => done.push('?'));
   newsCame();

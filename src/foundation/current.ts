@@ -73,10 +73,13 @@ export function allIsNew(): void {
   questions.happened();
 }
 
+/** More seconds than this between two frames: the game was in the background, and all that grows with time stands behind. */
+const ABSENCE = 2;
 let [second, day] = [0, 0];
-function watchMidnight(): void {
+function watchTime(): void {
   const now = server.getNowServerTime();
   if (now === second) return;
+  if (now - second > ABSENCE) newsCame();
   second = now;
   const today = calendarAt(now).day;
   if (today !== day) allIsNew();
@@ -88,7 +91,7 @@ const PATIENCE = 0.2;
 let waited = 0;
 
 clock.addSystem(25, dt => {
-  watchMidnight();
+  watchTime();
   waited = server.isArriving() ? waited + dt : 0;
   // a screen that is touched or scrolled keeps still; and an answer is drawn when all of it is there, or its result would be seen before it is played
   if (finger.isDown || ScrollView.isAnyMoving() || (waited && waited < PATIENCE)) return;

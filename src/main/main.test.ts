@@ -168,7 +168,7 @@ describe('idling', () => {
     idle.setOnHookTime(now - 9.5 * 3600);
     expect(idle.getOnHookTimeDate()).toBe('08:00');
     playerdata.instance.updateVipDB({ vipExp: 60 });
-    idle.onHookTimer(1);
+    idle.onHookTimer();
     expect(idle.getOnHookTimeDate()).toBe('09:30');
   });
 });

@@ -1,4 +1,4 @@
-// The player's idle income: idle time, timed boxes, quick battles. The server keeps the count; this one counts on between its messages.
+// The player's idle income: idle time, timed boxes, quick battles. The server keeps the count; this one works out what is so between its messages.
 import { basemanager, single } from '../../foundation/basemanager';
 import { clientdb, setting, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
@@ -27,8 +27,8 @@ export class handupmanager extends basemanager {
 
   /** When the idle time began, in server seconds. */
   private _startTime = 0;
-  private _onHookTime = 0;
-  private _boxTime = 0;
+  /** When the wait for the first box began, in server seconds. */
+  private boxSince = 0;
   /** Boxes taken, 0 to 3. */
   private _boxStatus = 0;
   private _speedRewardTimes = 0;
@@ -36,43 +36,38 @@ export class handupmanager extends basemanager {
   /** How long each of the three boxes takes, one after the other. */
   private readonly boxTimes = [setting('mapdataBox1_Time'), setting('mapdataBox2_Time'), setting('mapdataBox3_Time')];
 
-  /** Advances the timers; called about once a second, with the real seconds since the last call. */
-  onHookTimer(elapsed: number): void {
-    this._boxTime += elapsed;
-    this.count();
+  /** Called about once a second: what is shown of the times goes on. */
+  onHookTimer(): void {
     emit(UI_EVT.ONHOOK_UPDATE_TIME);
   }
 
   setOnHookTime(startTime: number): void {
     this._startTime = startTime;
-    this.count();
   }
   /** Idle time is paid up to a limit, which rises with prestige. */
-  private count(): void {
-    this._onHookTime = Math.min(server.getNowServerTime() - this._startTime, this.getMaxOnHookTime());
-  }
-  getOnHookTime = (): number => this._onHookTime;
+  getOnHookTime = (): number => Math.min(server.getNowServerTime() - this._startTime, this.getMaxOnHookTime());
   getMaxOnHookTime = (): number => HOUR * prestige().mapdataOutTime;
 
   /** The idle time as hh:mm. */
   getOnHookTimeDate(): string {
-    return clock(Math.floor(this._onHookTime)).slice(0, -':00'.length);
+    return clock(this.getOnHookTime()).slice(0, -':00'.length);
   }
 
   /** The countdown of the next box. */
   getBoxTimeDate(): boxtime {
-    const { _boxTime: curTime, _boxStatus: taken } = this;
+    const { _boxStatus: taken } = this;
+    const curTime = this.getBoxTime();
     const wait = this.boxTimes[taken];
-    if (wait === undefined) return { timeStr: clock(Math.floor(curTime)), status: 0, curTime, maxTime: curTime, share: 1 };
+    if (wait === undefined) return { timeStr: clock(curTime), status: 0, curTime, maxTime: curTime, share: 1 };
     const before = total(this.boxTimes.slice(0, taken));
-    const left = wait - (Math.floor(curTime) - before);
+    const left = wait - (curTime - before);
     if (left <= 0) return { timeStr: text('idleGainsReady'), status: 1, curTime, maxTime: curTime, share: 1 };
     return { timeStr: clock(left), status: 0, curTime, maxTime: wait, share: 1 - left / wait };
   }
   setBoxTime(time: number): void {
-    this._boxTime = time;
+    this.boxSince = server.getNowServerTime() - time;
   }
-  getBoxTime = (): number => this._boxTime;
+  getBoxTime = (): number => server.getNowServerTime() - this.boxSince;
   setBoxStatus(taken: number): void {
     this._boxStatus = taken;
   }

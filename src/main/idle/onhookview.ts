@@ -2,7 +2,7 @@
 import { type Button, instantiate, Label, type Node, type Part, Sprite } from '../../engine';
 import { baseview } from '../../foundation/baseview';
 import { clientdb, text } from '../../foundation/clientdb';
-import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { UI_EVT } from '../../foundation/eventdef';
 import { HvButton, HvLabel } from '../../foundation/hvuitool';
 import { guide } from '../../foundation/ports';
 import { AssetType } from '../../foundation/resmanager';
@@ -26,8 +26,6 @@ import type { yardfight } from './yardfight';
 const FIGHT = 2;
 /** The view is off the screen when it is this far to the side. */
 const ASIDE = 720;
-/** Seconds between checks for new Encounters, which come with time and without an event. */
-const ENCOUNTERS_EVERY = 5;
 /** Seconds that the finger stays when the player comes back. */
 const POINTING = 5;
 
@@ -64,8 +62,7 @@ export class onhookview extends baseview {
     this.addEvt(UI_EVT.ACTIVE_ONHOOK_NODE, (isActive: boolean) => {
       this.node.active = isActive;
     });
-    this.addEvt(NET_EVT.PET_JOIN_FORMATION, () => systemmanager.instance.dispathRedPoint(S.TEAM));
-    this.schedule(this.updateMysteryEvt, ENCOUNTERS_EVERY);
+    this.schedule(this.updateMysteryEvt, 1); // Encounters come with time
     if (configEnum.isAllowChangeUrl()) this.node.addChild(testButton());
   }
 

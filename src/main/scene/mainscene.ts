@@ -109,7 +109,7 @@ export class mainscene extends basescene {
     const dt = elapsed / clock.timeScale;
     this._hookTimes += dt;
     if (this._hookTimes >= 1) {
-      handupmanager.instance.onHookTimer(this._hookTimes);
+      handupmanager.instance.onHookTimer();
       this._hookTimes = 0;
     }
     this._redPointTimes += dt;
