@@ -174,7 +174,7 @@ test('guests come while nobody is at home, and are met one by one', async () => 
   expect(guests()).toBe(0);
 });
 
-test('of two guests with one name the player meets the one he touches', async () => {
+test('of two guests with one name the player meets the one he touches, as long as that one is there', async () => {
   const game = await play('mid');
   const { Pet } = game.role.my;
   const [hero] = Object.values(Pet.heroes).filter(hero => hero.formation);
@@ -189,6 +189,9 @@ test('of two guests with one name the player meets the one he touches', async ()
   game.touch(-80, 300); // the second room
   game.see('petcontrasttip');
   expect(game.text('sheetB/label_hp')).toBe('2222');
+  removeHero(game.role, Pet.lastID);
+  game.seconds(22);
+  expect([game.sees('petcontrasttip'), game.sees('petpacktip')]).toEqual([false, true]);
 });
 
 test('a second tap on one draw does not hit the ten that slide by', async () => {

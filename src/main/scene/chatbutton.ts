@@ -83,8 +83,8 @@ export class chatbutton extends basecomponent {
     this.home = { x: node.x, y: node.y };
     this.height = node.y;
     this.schedule(this.stepAside, LOOK_EVERY);
-    this.addEvt(CHAT_MSG.READ_STATUS, this.updateRedPoint);
-    this.updateRedPoint();
+    this.addEvt(CHAT_MSG.READ_STATUS, this.redraw); // a chat line is no news for the other screens
+    this.keepDrawn(this.updateRedPoint);
   }
 
   private grab(): void {

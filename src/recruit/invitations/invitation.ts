@@ -12,7 +12,7 @@ import { petboxmanager } from '../petboxmanager';
 export function changeUpPet(seat: upslot, kind: number): void {
   const { itemId, itemNum } = petboxmanager.instance.getUpExchangeCost();
   const isFree = !seat.petId || petboxmanager.instance.getUpOperateRemainingTimes() > 0 || !itemId || !itemNum;
-  const change = () => askServer(petboxmanager.instance, () => Server.PetBox.changeUpPets(seat.ID, kind));
+  const change = () => askServer(changeUpPet, () => Server.PetBox.changeUpPets(seat.ID, kind));
   if (isFree) {
     change();
     return;

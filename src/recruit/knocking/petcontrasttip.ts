@@ -1,7 +1,7 @@
 import { type Button, type Label, type Node, type Part, tween } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { commontool } from '../../foundation/commontool';
-import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { NET_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -43,7 +43,11 @@ export class petcontrasttip extends basetip {
     keepTick(this.btn_autojoin, 'isAutoJoin', TRUE_FALSE);
     this.btn_save.onClick(() => this.keep());
     this.btn_sell.onClick(() => this.sell());
-    this.addEvt([NET_EVT.PETBOX_ACCEPT, NET_EVT.PETBOX_SELL, UI_EVT.DATA_RENEWED], this.look);
+    this.addEvt([NET_EVT.PETBOX_ACCEPT, NET_EVT.PETBOX_SELL], this.redraw); // at once, before something else covers it
+  }
+  override start(): void {
+    super.start();
+    this.keepDrawn(this.look);
   }
 
   override receive({ unPet, curPet }: { unPet: petdata; curPet: petdata }): void {
@@ -82,12 +86,13 @@ export class petcontrasttip extends basetip {
     petboxmanager.instance.ask(
       () => Server.PetBox.accept(unPet.getID(), curPet.getID()),
       () => {
+        this.redraw();
         if (this.isValid && this.curPet === unPet && isTicked(this.btn_autosale)) this.sell();
       },
     );
   }
 
-  /** Looks where both are now, also after a lost answer. */
+  /** Follows where both are now, also after a lost answer, or when all guests have been sent away meanwhile. */
   private look(): void {
     const box = petboxmanager.instance;
     if (box.isVisitor(this.curPet)) this.onAccepted();

@@ -1,7 +1,7 @@
 import type { Button, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { commontool } from '../../foundation/commontool';
-import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { NET_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
 import { petcalculatemanager } from '../../heroes/petcalculatemanager';
@@ -28,7 +28,11 @@ export class petnewcontrasttip extends basetip {
     super.onLoad();
     keepTick(this.btn_autojoin, 'isAutoJoin', TRUE_FALSE);
     this.btn_save.onClick(() => petboxmanager.instance.takeIn(this.unPet));
-    this.addEvt([NET_EVT.PETBOX_ACCEPT, UI_EVT.DATA_RENEWED], this.look);
+    this.addEvt(NET_EVT.PETBOX_ACCEPT, this.redraw); // at once, before something else covers it
+  }
+  override start(): void {
+    super.start();
+    this.keepDrawn(this.look);
   }
 
   override receive({ unPet }: { unPet: petdata }): void {
@@ -39,7 +43,7 @@ export class petnewcontrasttip extends basetip {
     this.label_power.text = commontool.instance.intToString(petcalculatemanager.instance.getFightPointByAttr(own));
   }
 
-  /** Closes as soon as he has moved in, also when the answer was lost. */
+  /** Closes as soon as he has moved in or left, also when the answer was lost. */
   private look(): void {
     if (petboxmanager.instance.isVisitor(this.unPet)) return;
     localstoragemanager.instance.removeItem(NEW_PET);

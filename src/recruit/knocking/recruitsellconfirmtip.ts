@@ -1,6 +1,5 @@
 import type { Button, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
-import { UI_EVT } from '../../foundation/eventdef';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
 import type { petdata } from '../../heroes/petdata';
 import { petboxmanager } from '../petboxmanager';
@@ -24,11 +23,11 @@ export class recruitsellconfirmtip extends basetip {
     this.btn_skip.onClick(() => tickIt(this.btn_skip, !isTicked(this.btn_skip)));
     this.btn_cancel.onClick(() => this.answer(false));
     this.btn_ok.onClick(() => this.answer(true));
-    this.addEvt(UI_EVT.DATA_RENEWED, this.hide);
   }
 
   setData(visitor: petdata): void {
     this.visitor = visitor;
+    this.keepDrawn(() => petboxmanager.instance.isVisitor(visitor) || this.hide());
   }
 
   private answer(isSure: boolean): void {

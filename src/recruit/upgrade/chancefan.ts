@@ -15,13 +15,18 @@ export class chancefan extends basecomponent {
   node_right!: Part<Node>;
 
   private touched = (): void => {};
+  /** The level of the box whose chances are shown. */
+  private level?: number;
 
   onTouch(touched: () => void): void {
     this.touched = touched;
   }
 
-  /** Both sides open like a fan. */
-  unfold(): void {
+  /** Both sides open like a fan, and again when the box has a new level. */
+  show(): void {
+    const level = petboxmanager.instance.getLevel();
+    if (level === this.level) return;
+    this.level = level;
     const chances = (petboxmanager.instance.getRow()?.probShow ?? []).map((chance, i) => ({ quality: i + 1, chance })).filter(({ chance }) => chance);
     const left = Math.ceil(chances.length / 2);
     const step = SPREAD / Math.max(1, left);

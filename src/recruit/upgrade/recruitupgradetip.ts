@@ -76,16 +76,12 @@ export class recruitupgradetip extends basetip {
     this.btn_shop.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SHOP, { shopType: SHOP.INGOTS }));
     this.btn_draw.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SUMMON));
     this.addEvt(NET_EVT.PETBOX_UPGRADE, this.onUpgraded);
-    this.addEvt(NET_EVT.PETBOX_ADVANCEEND, () => {
-      this.fan.unfold();
-      tipsmanager.instance.showRecuitleveluptip();
-    });
+    this.addEvt(NET_EVT.PETBOX_ADVANCEEND, () => tipsmanager.instance.showRecuitleveluptip());
   }
 
   override start(): void {
     super.start();
     this.keepDrawn(this.updateUI);
-    this.fan.unfold();
   }
   /** What was paid flies into the box first. */
   override keepsStill(): boolean {
@@ -106,6 +102,7 @@ export class recruitupgradetip extends basetip {
     this.btn_draw.node.active = systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.SUMMON);
     this.draw_point.active = systemmanager.instance.isRedPoint(SYS_VIEW_ENUM.SUMMON);
     this.text_level.text = text('cardBoxLevelOf', box.getLevel());
+    this.fan.show();
     this.btn_upgrade.node.active = state === BOX_STATE.UPGRADE;
     this.node_cost.active = state === BOX_STATE.UPGRADE;
     this.btn_advance.node.active = state === BOX_STATE.ADVANCE;
