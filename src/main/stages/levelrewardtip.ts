@@ -1,9 +1,6 @@
 // The pop-up of the stages' reward boxes: the next ones with their contents, and which of them can be opened.
 import type { Button, Part, Sprite } from '../../engine';
 import { basetip } from '../../foundation/basetip';
-import { CITY_MSG, NET_EVT } from '../../foundation/eventdef';
-import { emit } from '../../foundation/eventmanager';
-import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { fitToList } from '../../widgets/popups/fittolist';
 import { levelmanager } from './levelmanager';
@@ -17,7 +14,6 @@ export class levelrewardtip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    this.addEvt(NET_EVT.NOR_COPY_TAKE_SCENE_BOX, () => emit(CITY_MSG.RED_POINT, { sysID: SYS_VIEW_ENUM.ONHOOK }));
   }
   override start(): void {
     super.start();

@@ -9,7 +9,7 @@ import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { Server } from '../../net/csdefmanager';
-import { askServer } from '../../net/waiting';
+import { askServer, waitsForServer } from '../../net/waiting';
 import { FORMATION_TYP } from '../../rules/battle';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { c_icon } from '../../widgets/icons/c_icon';
@@ -21,7 +21,6 @@ import { levelmanager, type stagerow } from './levelmanager';
 import type { tourstrip } from './tourstrip';
 
 const BOX_STAGE = 1;
-const ENCOUNTERS_EVERY = 5;
 const IN_SIGHT = 4;
 
 export class traveltip extends basetip {
@@ -54,14 +53,15 @@ export class traveltip extends basetip {
     this.addEvt(NET_EVT.MYSTERY_QUERY, () => tipsmanager.instance.showTip('prefab/onhook/mysterytip'));
     this.schedule(() => {
       if (mysterymanager.instance.getCalMysteryNum() !== this.encounters) this.redraw();
-    }, ENCOUNTERS_EVERY);
+    }, 1);
   }
   override start(): void {
     super.start();
     this.keepDrawn(this.refresh);
   }
+  /** The hero walks on, and stands there until the server has said what he finds. */
   override keepsStill(): boolean {
-    return this.node_tour.isWalking || super.keepsStill();
+    return this.node_tour.isWalking || waitsForServer(this.btn_travel) || super.keepsStill();
   }
 
   // ---- drawing ----
@@ -127,8 +127,8 @@ export class traveltip extends basetip {
       this.redraw();
       this.lineUp(stage);
     } else {
-      levelmanager.instance.isShowTravelTip = true;
-      fightStage(stage);
+      levelmanager.instance.isShowTravelTip = fightStage(stage);
+      if (!levelmanager.instance.isShowTravelTip) this.redraw();
     }
   }
 
@@ -138,10 +138,7 @@ export class traveltip extends basetip {
   }
 
   private meet(): void {
-    if (this.encounters > 0) {
-      Server.Mystery.query();
-    } else {
-      tipsmanager.instance.refuse(text('noEncounterNow'));
-    }
+    if (this.encounters > 0) askServer(this.btn_mystery, Server.Mystery.query);
+    else tipsmanager.instance.refuse(text('noEncounterNow'));
   }
 }
