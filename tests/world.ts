@@ -40,7 +40,7 @@ export class World {
   }
   get moment(): Moment {
     const { store } = this.game;
-    return { time: this.now, documents: [...store.keys()].filter(key => store.has(key)).map(key => [key, store.get(key, Object)]) };
+    return { time: this.now, documents: [...store.keys()].filter(key => store.has(key)).map(key => [key, structuredClone(store.get(key, Object))]) };
   }
   get now() {
     return this.clock.time;
