@@ -229,3 +229,16 @@ test.each([
   expect(game.client.hands.count('thingcell')).toBe(listed - 1);
   agreedPower(game);
 });
+
+test('a find that comes up while the player chats waits until he has closed the chat', async () => {
+  const game = await play('full');
+  game.open('MINING_MAIN_VIEW');
+  game.tap('btn_dig');
+  game.tap('btn_chat');
+  game.seconds(4);
+  expect([game.role.my.Dig.dig.curOutputID > 0, game.sees('chattip')]).toEqual([true, true]);
+  game.tap('chattip/btn_close');
+  tapAll(game, 'tip_mining_resultinfo/btn_close');
+  game.seconds(2);
+  expect(game.sees('tip_mining_resultinfo')).toBe(false);
+});
