@@ -26,7 +26,12 @@ export class patamain extends baseview {
   }
 
   override start(): void {
+    super.start();
     minigamemanager.instance.setIsInPata(true);
+    this.keepDrawn(this.updateView);
+  }
+
+  private updateView(): void {
     this.img_bg.path = `ui/minigame_pata/map_${minigamemanager.instance.getPataCurMap()}`;
     for (const [i, button] of this.btn.entries()) this.showScene(button, i + 1);
   }
