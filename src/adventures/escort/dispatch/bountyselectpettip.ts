@@ -1,7 +1,7 @@
 import { NET_EVT } from '../../../foundation/eventdef';
 import { petmanager } from '../../../heroes/petmanager';
 import { herochooser } from '../../../heroes/pieces/herochooser';
-import { bountymanager, type dispatchcandidate } from '../bountymanager';
+import { bountymanager } from '../bountymanager';
 import { bountyselectpetcell } from './bountyselectpetcell';
 
 export interface pickerparams {
@@ -19,24 +19,23 @@ export interface heropick {
 
 /** Chooses the hero for one slot of a cart's team. */
 export class bountyselectpettip extends herochooser {
-  private candidates: dispatchcandidate[] = [];
-  private slot = 0;
+  private params!: pickerparams;
 
   override onLoad(): void {
     super.onLoad();
     this.addEvt(NET_EVT.BOUNTY_CHOOSE_PET, () => this.hide());
   }
 
-  override receive({ petID, chooseList, idx }: pickerparams): void {
-    const current = petmanager.instance.getPetByTypeID(petID);
-    this.candidates = bountymanager.instance.getDispatchPetList(chooseList);
-    this.slot = idx;
+  override receive(params: pickerparams): void {
+    const current = petmanager.instance.getPetByTypeID(params.petID);
+    this.params = params;
     this.showChoice(!!current);
     if (current) this.node_petInfo.showBorn(current);
   }
 
   protected showCamp(camp: number): void {
-    const shown = this.candidates.filter(({ hero }) => !camp || hero.getBase().camp === camp);
-    this.list.show(shown, bountyselectpetcell, (cell, candidate) => cell.setData(candidate, this.slot));
+    const { chooseList, idx } = this.params;
+    const shown = bountymanager.instance.getDispatchPetList(chooseList).filter(({ hero }) => !camp || hero.getBase().camp === camp);
+    this.list.show(shown, bountyselectpetcell, (cell, candidate) => cell.setData(candidate, idx));
   }
 }

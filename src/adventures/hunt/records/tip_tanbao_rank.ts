@@ -40,6 +40,7 @@ export class tip_tanbao_rank extends basetip {
     this.node_tab.setTabClickFunc(() => {
       if (!this.asked.has(this.type)) this.ask();
       this.showRanks();
+      this.lv_rank.scrollToItem(0);
     });
     this.keepAsked(() => {
       this.asked.clear();
@@ -59,7 +60,7 @@ export class tip_tanbao_rank extends basetip {
   private showRanks(): void {
     const ranks = this.ranks.get(this.type);
     const own = ranks?.myRank.rank ?? 0;
-    this.lv_rank.show(ranks?.rankList ?? [], cell_tanbao_rank, (cell, entry, i) => cell.setData(i + 1, entry, i + 1 === own), true);
+    this.lv_rank.show(ranks?.rankList ?? [], cell_tanbao_rank, (cell, entry, i) => cell.setData(i + 1, entry, i + 1 === own));
     this.node_none.active = !!ranks && !ranks.rankList.length;
     this.text_unranked.node.active = !!ranks && !own;
     this.row_own.node.active = own > 0;
