@@ -32,7 +32,7 @@ export abstract class agencyhall extends baseview {
   override start(): void {
     super.start();
     this.keepDrawn(this.updateView);
-    this.keepAsked(this.ask);
+    this.keepAsked(this.query);
   }
 
   protected ask(): void {
