@@ -114,3 +114,15 @@ test('what is chosen for salvage stays chosen, and is worth more when more of it
   expect(ann.text('text_count')).toBe(count);
   expect(ann.text('text_yield')).not.toBe(pages);
 });
+
+test('the next Chi to be made can be chosen while others still swirl', async () => {
+  const ann = await play('full', 'en');
+  ann.open('HOLY_GENIUS', { isMerging: true });
+  const chosen = () => ann.client.hands.spot('grid/node_sel');
+  const first = chosen();
+  ann.tap('btn_merge');
+  expect(ann.sees('icon_result')).toBe(false);
+  ann.touch(first.x + 128, first.y);
+  expect(ann.sees('icon_result')).toBe(false);
+  expect(chosen().x).toBeGreaterThan(first.x);
+});

@@ -75,7 +75,8 @@ export class holymergepage extends basepagecontent {
       const count = chi.getHolyByBaseId(row.ID, true).length;
       cell.show(chi.createHolyByID(row.ID), { count, isChosen: row === this.target, isWaiting: chi.canMerge(row) }, () => {
         this.target = row;
-        this.redraw();
+        // also while Chi swirl, since the next merge may be asked for meanwhile
+        this.updateView();
       });
       // the count stands where the stars would
       cell.icon.hideStarUI();
