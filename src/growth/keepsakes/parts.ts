@@ -3,6 +3,7 @@ import type { Spec } from '../../engine/layout';
 import { use } from '../../engine/specs';
 import { C } from '../../rules/colours';
 import { mark, panel, sign, text, type Words, well } from '../../widgets/kit';
+import { tapToClose } from '../../widgets/pieces';
 import { changeRows } from '../pieces/steps';
 import type { c_specialequipicon } from './c_specialequipicon';
 
@@ -28,4 +29,5 @@ export const stepResult = (title: Words) => ({
   panel: panel({ box: [40, 580, 640, 380], curls: true }),
   changes: changeRows({ box: [80, 610, 560, 200], count: 4 }),
   text_more: text('name', { box: [80, 820, 560, 110], wrap: 'fit', font: 23, color: C.goldHi }),
+  hint_close: tapToClose(980),
 });

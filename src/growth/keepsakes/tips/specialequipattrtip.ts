@@ -21,9 +21,11 @@ export class specialequipattrtip extends basetip {
   attrs!: Part<attrlines>;
 
   override receive(hero: petdata): void {
-    const attr = specialequipmanager.instance.getAttr(hero);
-    const effects = LISTED.map(type => ({ type, value: petcalculatemanager.instance.getValueByType(attr, type) ?? 0 })).filter(({ value }) => value > 0);
     this.closeWith(this.btn_close);
-    this.attrs.show(effects.length ? effects : [text('noKeepsakeBonusesYet')]);
+    this.keepDrawn(() => {
+      const attr = specialequipmanager.instance.getAttr(hero);
+      const effects = LISTED.map(type => ({ type, value: petcalculatemanager.instance.getValueByType(attr, type) ?? 0 })).filter(({ value }) => value > 0);
+      this.attrs.show(effects.length ? effects : [text('noKeepsakeBonusesYet')]);
+    });
   }
 }
