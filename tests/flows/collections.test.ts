@@ -150,7 +150,7 @@ test('a floor of the Library is won with the sets at work, and explored', async 
 
   if (game.sees('btn_speed')) {
     game.tap('btn_speed');
-    game.tap('artifactspeedtip/btn_speed');
+    game.tap('artifactspeedtip/btn_ok');
     game.tap('btn_claim');
     closeTip(game);
   }

@@ -1,9 +1,10 @@
 import type { Button, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
-import { countOf, text } from '../../foundation/clientdb';
+import { countOf, type TextName, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { clamp } from '../../rules/maths';
 import type { c_icon } from '../icons/c_icon';
+import { checkPrice } from '../obtain/paying';
 
 /** Items that shorten a wait: as many as are of use, unless the player takes fewer. Its layout is hurryParts. */
 export abstract class hurrytip extends basetip {
@@ -19,6 +20,8 @@ export abstract class hurrytip extends basetip {
   override isHideOtherTip = false;
   protected abstract readonly item: number;
   protected abstract readonly secondsEach: number;
+  /** The words before the time that is saved. */
+  protected readonly saved: TextName = 'timeSaved';
   private count = 0;
   private most = 0;
 
@@ -31,11 +34,11 @@ export abstract class hurrytip extends basetip {
     this.btn_less.onClick(() => this.choose(this.count - 1));
     this.btn_more.onClick(() => this.choose(this.count + 1));
     this.btn_max.onClick(() => this.choose(this.most));
-    this.btn_ok.onClick(() => {
-      if (this.count) this.hurry(this.count);
-      this.close();
-    });
+    this.btn_ok.onClick(() => this.use());
     this.icon.setItemId(this.item);
+  }
+  override start(): void {
+    super.start();
     this.keepDrawn(this.updateView);
   }
 
@@ -49,6 +52,14 @@ export abstract class hurrytip extends basetip {
     this.count = clamp(count, 0, this.most);
     this.icon.setCount(this.count);
     this.text_count.text = `${this.count}/${this.most}`;
-    this.text_time.text = `${text('timeSaved')}  ${commontool.instance.formatclock(this.count * this.secondsEach)}`;
+    this.text_time.text = `${text(this.saved)}  ${commontool.instance.formatclock(this.count * this.secondsEach)}`;
+  }
+
+  private use(): void {
+    // the wait may be over meanwhile
+    const isWaiting = this.secondsLeft() > 0;
+    if (isWaiting && !checkPrice([{ itemId: this.item, need: 1 }])) return;
+    if (isWaiting && this.count) this.hurry(this.count);
+    this.close();
   }
 }
