@@ -89,7 +89,7 @@ const activityclaims = texts({
   500332: ['累计邀请{0}位好友<color=#9A6A2C>（{1}/{2}）</color>', 'Invite {0} friends in all <color=#9A6A2C>({1}/{2})</color>'],
   digGold: [500377, '挖矿', 'Dig'],
   giftEveryDayYouCome: [613201, '每天来一回，每回有一份', 'A gift for every day that you come'],
-  giftEachOfSevenDays: [613202, '头七天，一天一份', 'A gift for each of your first seven days'],
+  giftEachOfSevenDays: [613202, '前七天，一天一份', 'A gift for each of your first seven days'],
   todaysHelping: [613203, '今天的一份，趁热', "Today's helping, while it's hot"],
   somethingToSayHello: [613204, '初次见面，一点心意', 'A little something to say hello'],
   topUpMoreIngots: [613205, '再充{0}元宝即可领取', 'Top up {0} more Ingots'],

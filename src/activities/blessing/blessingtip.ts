@@ -7,6 +7,7 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
 import { C } from '../../rules/colours';
+import { checkPrice } from '../../widgets/obtain/paying';
 import { fairtip } from '../fair/fairtip';
 import { onPurse, showPurse } from '../fair/purse';
 import { blessingcell1 } from './blessingcell1';
@@ -118,8 +119,7 @@ export class blessingtip extends fairtip<object, object, FloorRow> implements ca
 
   flop(position: number): void {
     if (!this.row || this.isTurning) return;
-    if (countOf(this.token) < this.row.costNum) obtain.showObtainTip(this.token, true);
-    else this.ask(() => Server.Flop.flop(this.event.id, position));
+    if (checkPrice([{ itemId: this.token, need: this.row.costNum }])) this.ask(() => Server.Flop.flop(this.event.id, position));
   }
 
   nextFloor(): void {
@@ -127,7 +127,7 @@ export class blessingtip extends fairtip<object, object, FloorRow> implements ca
   }
 
   private ask(request: () => void): void {
-    askServer(this, request, isAnswered => isAnswered || this.updateView());
+    askServer(this, request, isAnswered => isAnswered || this.redraw());
   }
 
   private onFlop({ index }: { index: number }): void {

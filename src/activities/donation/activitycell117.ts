@@ -2,9 +2,9 @@ import type { Button, Label, Part, Sprite } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb, countOf, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
-import { obtain } from '../../foundation/ports';
 import { uihelper } from '../../foundation/uihelper';
 import { C } from '../../rules/colours';
+import { tellShort } from '../../widgets/obtain/paying';
 import type { gift } from './donationevent';
 import type { donationpage, giftcell } from './donationpage';
 
@@ -19,7 +19,7 @@ export class activitycell117 extends basecomponent implements giftcell {
   private gift!: gift;
 
   setDelegate(page: donationpage): void {
-    this.btn_give.onClick(() => (countOf(this.gift.item) ? page.useItem(this, this.gift, 1) : obtain.showObtainTip(this.gift.item, true)));
+    this.btn_give.onClick(() => (countOf(this.gift.item) ? page.useItem(this, this.gift, 1) : tellShort(this.gift.item)));
   }
 
   setData(gift: gift): void {

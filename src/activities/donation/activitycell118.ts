@@ -1,11 +1,11 @@
 import { type Label, type Node, type Part, type ProgressBar, platform, type Sprite, type Touch } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { countOf, text } from '../../foundation/clientdb';
-import { obtain } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { waitsForServer } from '../../net/waiting';
 import type { c_icon } from '../../widgets/icons/c_icon';
+import { tellShort } from '../../widgets/obtain/paying';
 import type { gift } from './donationevent';
 import type { donationpage, giftcell } from './donationpage';
 
@@ -89,7 +89,7 @@ export class activitycell118 extends basecomponent implements giftcell {
 
   private press(): void {
     if (!countOf(this.gift.item)) {
-      obtain.showObtainTip(this.gift.item, true);
+      tellShort(this.gift.item);
       return;
     }
     this.countTap();

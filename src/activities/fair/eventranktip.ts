@@ -37,6 +37,10 @@ export abstract class eventranktip<R = object, X = object> extends eventtip<obje
   }
 
   override updateView(): void {
+    if (!this.event.control) {
+      this.hide();
+      return;
+    }
     this.lv_reward.show(this.brackets(), prizerow, (cell, row) => cell.show(bracketWords(row), row.goods));
     if (this.ranking) this.board.show(this.ranking.rows, this.ranking.mine, this.brackets());
   }

@@ -25,12 +25,15 @@ export class tokenlotteryscoretip extends basetip {
     this.closeWith(this.btn_close);
     this.lv_reward.node.active = isRanks;
     this.lv_score.node.active = !isRanks;
-    if (isRanks) this.lv_reward.show(rankRows(event.extra), prizerow, (cell, row) => cell.show(bracketWords(row), row.goods));
-    else {
-      const boxes = type === PREVIEW.BOXES ? lotteryBoxes(event) : donationBoxes(new activitydata(activity));
-      boxes.sort((a, b) => Number(b.isTaken) - Number(a.isTaken));
-      this.lv_score.show(boxes, tokenlotteryscorecell, (cell, box) => cell.setData(box));
-    }
+    this.keepDrawn(() => {
+      if (!event.control) this.hide();
+      else if (isRanks) this.lv_reward.show(rankRows(event.extra), prizerow, (cell, row) => cell.show(bracketWords(row), row.goods));
+      else {
+        const boxes = type === PREVIEW.BOXES ? lotteryBoxes(event) : donationBoxes(new activitydata(activity));
+        boxes.sort((a, b) => Number(b.isTaken) - Number(a.isTaken));
+        this.lv_score.show(boxes, tokenlotteryscorecell, (cell, box) => cell.setData(box));
+      }
+    });
     fitToList(this, isRanks ? this.lv_reward : this.lv_score);
   }
 }

@@ -23,40 +23,50 @@ abstract class chooser extends basetip {
     this.closeWith(this.btn_close);
     this.btn_ok.onClick(() => this.confirm());
   }
+  override start(): void {
+    super.start();
+    this.keepDrawn(this.showTiles);
+  }
 
-  protected showTiles(goods: goods, isChosen: (index: number) => boolean, toggle: (index: number) => void): void {
-    this.lv_item.show(goods, gifttile, (cell, good, index) =>
+  private showTiles(): void {
+    this.lv_item.show(this.goods, gifttile, (cell, good, index) =>
       cell.show({
         words: clientdb.instance.getDataByID(good[0])?.getBase().name ?? '',
         good,
-        isChosen: isChosen(index),
+        isChosen: this.isChosen(index),
         tap: () => {
-          toggle(index);
-          this.showTiles(goods, isChosen, toggle);
+          this.toggle(index);
+          this.redraw();
         },
       }),
     );
   }
 
+  protected abstract get goods(): goods;
+  protected abstract isChosen(index: number): boolean;
+  protected abstract toggle(index: number): void;
   protected abstract confirm(): void;
 }
 
 /** Chooses the hero whose shards the sale brings. */
 export class supersalechoosetip extends chooser {
+  private heroes: readonly number[] = [];
   private chosen = 0;
   private callBack?: (hero: number) => void;
 
   override receive({ heroList, chooseId, callBack }: { heroList: readonly number[]; chooseId: number; callBack(hero: number): void }): void {
-    this.chosen = chooseId;
-    this.callBack = callBack;
-    const isChosen = (index: number) => heroList[index] === this.chosen;
-    this.showTiles(
-      heroList.map(id => [id, 0]),
-      isChosen,
-      index => (this.chosen = isChosen(index) ? 0 : heroList[index]),
-    );
+    [this.heroes, this.chosen, this.callBack] = [heroList, chooseId, callBack];
   }
 
+  protected get goods(): goods {
+    return this.heroes.map(id => [id, 0]);
+  }
+  protected isChosen(index: number): boolean {
+    return this.heroes[index] === this.chosen;
+  }
+  protected toggle(index: number): void {
+    this.chosen = this.isChosen(index) ? 0 : this.heroes[index];
+  }
   protected confirm(): void {
     if (this.chosen) this.callBack?.(this.chosen);
     this.close();
@@ -71,23 +81,29 @@ export class activitychoosetip37 extends chooser {
 
   protected override _isCanTouchMask = false;
 
-  private id = 0;
+  private event!: activitydata<object, LotsRow>;
   private picks: number[] = [];
 
-  override receive({ viewInfo, selectList }: { viewInfo: Pick<ActivityControl, 'activity'>; selectList: readonly number[] }): void {
-    const row = new activitydata<object, LotsRow>(viewInfo.activity).casesByKey[1];
-    this.id = viewInfo.activity;
-    this.picks = [...selectList];
+  override onLoad(): void {
+    super.onLoad();
     this.closeWith(this.btn_cancel);
-    this.showTiles(
-      row ? lotsOf(row) : [],
-      index => this.picks.includes(index + 1),
-      index => this.toggle(index + 1),
-    );
   }
 
-  private toggle(pick: number): void {
+  override receive({ viewInfo, selectList }: { viewInfo: Pick<ActivityControl, 'activity'>; selectList: readonly number[] }): void {
+    this.event = new activitydata(viewInfo.activity);
+    this.picks = [...selectList];
+  }
+
+  protected get goods(): goods {
+    const row = this.event.casesByKey[1];
+    return row ? lotsOf(row) : [];
+  }
+  protected isChosen(index: number): boolean {
+    return this.picks.includes(index + 1);
+  }
+  protected toggle(index: number): void {
     const { picks } = this;
+    const pick = index + 1;
     if (picks.includes(pick)) picks[picks.indexOf(pick)] = 0;
     else if (picks.includes(0)) picks[picks.indexOf(0)] = pick;
     else tipsmanager.instance.refuse(text('pickedFourAlready'));
@@ -98,7 +114,7 @@ export class activitychoosetip37 extends chooser {
       tipsmanager.instance.refuse(text('pickFourItems'));
       return;
     }
-    Server.ActivityDaily.dailyOptionalChooseItem(this.id, this.picks);
+    Server.ActivityDaily.dailyOptionalChooseItem(this.event.id, this.picks);
     this.close();
   }
 }

@@ -31,7 +31,7 @@ export class dailyreward extends basetip {
     // closes when the chest is no longer as it is shown: opened, or that of a new day
     this.keepDrawn(() => {
       const now = boxes()[index - 1];
-      if (now?.isReached !== isReached || now.isTaken !== isTaken) this.hide();
+      if (now?.row.ID !== row.ID || now.isReached !== isReached || now.isTaken !== isTaken) this.hide();
     });
     this.addEvt(NET_EVT.ACTIVITY_MISSION_TAKE_BOX, this.redraw); // at once, before the reward covers it
     this.text_need.text = text('claimAtPoints', row.score);
