@@ -1,6 +1,6 @@
 // Whoever leaves a screen, to fetch something or to look something up, comes back to where he was.
 import { expect, test } from 'vitest';
-import { calendar } from '../../content/events/calendar';
+import { calendar, EVENT_ID } from '../../content/events/calendar';
 import { systemtable } from '../../src/main/system/systemtable';
 import { SYS_VIEW_ENUM as S, SYS_VIEW_TYPE } from '../../src/rules/systems';
 import { play } from '../driver';
@@ -48,6 +48,23 @@ test.each([
   game.open('MINING_MAIN_VIEW');
   game.open(screen);
   expect([first, chosen]).toEqual([game.text(name), expect.not.stringMatching(first)]);
+});
+
+test('a screen of several events comes back with the one that was left, and opens anew on its first', async () => {
+  const game = await play('full', 'en');
+  const openRoadwork = () => {
+    game.client.hands.openEvent(EVENT_ID.MEND_THE_ROAD);
+    game.seconds(1);
+  };
+  openRoadwork();
+  const { x, y } = game.client.hands.spot('lv_icons/c_activityicon');
+  game.touch(x + 156, y);
+  game.open('MINING_MAIN_VIEW');
+  game.tap('btn_return');
+  game.seconds(1);
+  expect([game.sees('activitytip117'), game.sees('activitytip118')]).toEqual([false, true]);
+  openRoadwork();
+  expect([game.sees('activitytip117'), game.sees('activitytip118')]).toEqual([true, false]);
 });
 
 test('an event waits below the one to which its page has led', async () => {

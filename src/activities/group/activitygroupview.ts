@@ -2,6 +2,7 @@ import type { ActivityControl } from '../../../content/protocol/ActivityConfig';
 import type { Node, Part } from '../../engine';
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
+import { scenemanager } from '../../foundation/scenemanager';
 import { uihelper } from '../../foundation/uihelper';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { c_activityicon } from '../../widgets/icons/c_activityicon';
@@ -11,7 +12,7 @@ import { grouppages, type groupparams } from './grouppages';
 
 const RED_POINT = { x: 30, y: 46 };
 
-/** A group of events on a screen of its own: a row of icons above the chosen one's page. It always opens on the first. */
+/** A group of events on a screen of its own: a row of icons above the chosen one's page. It opens on the first; whoever comes back finds the one that he left. */
 export class activitygroupview extends baseview {
   node_top!: Part<basetopview>;
   lv_icons!: Part<hvlistview>;
@@ -19,6 +20,7 @@ export class activitygroupview extends baseview {
   node_over!: Part<Node>;
 
   private records: readonly ActivityControl[] = [];
+  private first = 0;
   private pages!: grouppages;
 
   override onLoad(): void {
@@ -27,18 +29,25 @@ export class activitygroupview extends baseview {
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.ACTIVITY_GROUP_VIEW);
   }
 
-  override receive(params?: Partial<groupparams>): void {
-    this.records = params?.activityList ?? [];
+  override receive({ activityList = [], left }: Partial<groupparams> & { left?: number } = {}): void {
+    this.records = activityList;
+    this.first = Math.max(
+      0,
+      activityList.findIndex(({ activity }) => activity === left),
+    );
   }
   override start(): void {
     super.start();
-    this.select(0);
+    this.select(this.first);
     this.keepDrawn(this.showAround);
   }
 
   private select(index: number): void {
     const record = this.records[index];
-    if (record !== this.pages.current) this.pages.show(record);
+    if (record !== this.pages.current) {
+      this.pages.show(record);
+      scenemanager.instance.setLeaveParam({ left: record.activity });
+    }
     this.redraw();
   }
 
