@@ -23,6 +23,7 @@ function iconOf(entry: activityiconentry): activityicon {
     tp,
     name,
     icon,
+    about: entry,
     hasGlow: tp === EVENT.A_REGULAR,
     open: () => open(entry),
     isRedPoint: () => activitymamanager.instance.isPrizeIn(dataList),

@@ -45,6 +45,8 @@ export interface activityicon {
   name: string;
   /** Path of its picture. */
   icon: string;
+  /** What it stands for: another object as soon as the server has changed anything about it. */
+  about: object;
   hasGlow?: boolean;
   open(): void;
   isRedPoint(): boolean;
@@ -53,11 +55,9 @@ export interface activityicon {
   /** A tooltip, shown while the mouse is on the button. */
   hint?: { title: string; content: string };
 }
-/** Events that the player can see now, in their order. CITY_MSG.UPDATE_ACTIVITY_ICON says that they have changed. */
+/** Events that the player can see now, in their order. */
 export const activities = port({
   icons: (): activityicon[] => [],
-  /** Called when the icons are shown: time for the pop-up of a new offer. */
-  shown: (): void => {},
   /** The players' group that the channel can join; none without one. */
   getGroupId: (): string => '',
 });

@@ -2,18 +2,14 @@
 
 import { server } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
-import { home } from '../../main/home';
 import { registerIdlePart } from '../../main/idle/entries';
-import { activities } from '../../main/ports';
 import { EVENT } from '../../rules/events';
 import { activitymamanager } from '../activitymamanager';
 import { registerActivity } from '../types';
-import { offerNews } from './announce';
 import { clockWords, onceGifts } from './standing';
 
 export function install(): void {
   registerIdlePart('front', 'prefab/activity/limitgiftentry');
-  activities.fill({ shown: () => home.instance.tell(offerNews.openOnce) });
   registerActivity(EVENT.THE_PEDLAR, {
     open: () => tipsmanager.instance.showLimitGift(),
     isListed: () => activitymamanager.instance.getLimitedDB().length > 0,

@@ -15,11 +15,12 @@ export class limitgiftentry extends basecomponent {
   override onLoad(): void {
     super.onLoad();
     this.btn_limitgift.onClick(() => tipsmanager.instance.showLimitGift());
-    this.addEvt([NET_EVT.ACTIVITY_LIMIT_GIFT_REFRESH, CITY_MSG.UPDATE_ACTIVITY_ICON, UI_EVT.ACTIVE_ONHOOK_VIEW], this.tell);
+    this.addEvt([NET_EVT.ACTIVITY_LIMIT_GIFT_REFRESH, UI_EVT.ACTIVE_ONHOOK_VIEW], this.tellTimed);
+    this.addEvt(CITY_MSG.UPDATE_ACTIVITY_ICON, this.tellAll);
   }
   override onEnable(): void {
     super.onEnable();
-    this.tell();
+    this.tellAll();
   }
   override start(): void {
     super.start();
@@ -32,7 +33,13 @@ export class limitgiftentry extends basecomponent {
     if (oldest) this.text_limittime.until(oldest.ends, clockWords, () => this.redraw());
   }
 
-  private tell(): void {
+  // new offers open by themselves once the player is home
+
+  private tellTimed(): void {
     home.instance.tell(offerNews.openTimed);
+  }
+  private tellAll(): void {
+    home.instance.tell(offerNews.openOnce);
+    this.tellTimed();
   }
 }

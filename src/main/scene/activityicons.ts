@@ -3,9 +3,7 @@ import { type Button, Label, type Node, type Part, stopTweens, tween } from '../
 import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import { commondefine as D } from '../../foundation/commondefine';
-import { CITY_MSG, UI_EVT } from '../../foundation/eventdef';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
-import { guide } from '../../foundation/ports';
 import { uihelper } from '../../foundation/uihelper';
 import { activities, type activityicon } from '../ports';
 
@@ -23,6 +21,8 @@ export class activityicons extends basecomponent {
   text_content!: Part<Label>;
 
   private icons: { entry: activityicon; node: Node }[] = [];
+  /** What the buttons were made for; those whose clock has run out are gone since. */
+  private made: readonly activityicon[] = [];
   private isOpen = true;
   /** Whether all rows are shown; only the town has room for more than one. */
   private isShowingAll = false;
@@ -31,10 +31,7 @@ export class activityicons extends basecomponent {
     super.onLoad();
     this.btn_activity.node.active = this.btn_Retract.node.active = false;
     this.btn_Retract.onClick(() => this.fold(!this.isOpen));
-    this.addEvt(CITY_MSG.UPDATE_ACTIVITY_ICON, this.rebuild);
-    this.addEvt(UI_EVT.UPDATE_RED_POINT, this.redraw);
-    this.rebuild();
-    this.keepDrawn(this.updateRedPoint);
+    this.keepDrawn(this.showIcons);
     this.schedule(this.everySecond, 1);
   }
 
@@ -47,13 +44,19 @@ export class activityicons extends basecomponent {
     });
   }
 
-  private rebuild(): void {
+  /** Makes the buttons anew only when other events have one, so that nothing moves meanwhile. */
+  private showIcons(): void {
     if (D.IS_IOS_CHECK) return;
+    const now = activities.icons();
+    if (now.length !== this.made.length || now.some(({ about }, i) => about !== this.made[i]!.about)) this.rebuild(now);
+    this.updateRedPoint();
+  }
+
+  private rebuild(entries: readonly activityicon[]): void {
+    this.made = entries;
     this.node_icons.destroyAllChildren();
-    this.icons = activities.icons().map((entry, i) => ({ entry, node: this.make(entry, i) }));
+    this.icons = entries.map((entry, i) => ({ entry, node: this.make(entry, i) }));
     this.btn_Retract.node.active = this.icons.length > 0;
-    this.redraw();
-    if (guide.isFinished()) activities.shown();
   }
 
   private make(entry: activityicon, index: number): Node {
@@ -105,7 +108,7 @@ export class activityicons extends basecomponent {
     });
   }
 
-  updateRedPoint(): void {
+  private updateRedPoint(): void {
     for (const { entry, node } of this.icons) {
       uihelper.instance.addRedPoint(node, RED_POINT, 0.8, point => {
         point.active = entry.isRedPoint();

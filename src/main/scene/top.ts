@@ -204,6 +204,6 @@ export class top extends baseview {
     this.node_activity.showFor(system.isShowActivity, system.sysID === S.MAIN);
   }
   override updateRedPoint(): void {
-    this.node_activity.updateRedPoint();
+    this.node_activity.redraw();
   }
 }
