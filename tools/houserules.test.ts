@@ -19,6 +19,7 @@ test.each([
   ['src/social/news.ts', 'let last = 0;\nlet shown: Node | undefined;', 2],
   ['src/social/news.ts', 'export const news = {\n  isHome: false,\n};\nconst enter = () => (news.isHome = true);', 1],
   ['src/social/news.ts', 'const heard: (() => void)[] = [];\nexport const tell = (show: () => void) => heard.push(show);', 1],
+  ['src/social/news.ts', 'const last = { words: "" };\nexport const tell = (words: string) => Object.assign(last, { words });', 1],
   ['src/social/news.ts', 'export class chat {\n  static readonly instance = new chat();\n  static count = 0;\n  private lines = [];\n}', 2],
   ['src/social/news.ts', 'const kinds = new Map<number, string>(); // lasts: features register here\nexport const add = (id: number) => kinds.set(id, "");', 0],
   ['src/social/news.ts', 'const NAMES = { a: 1 };\nconst LIST = new Set([1]);\nexport const has = (id: number) => LIST.has(id) || NAMES.a === id;', 0],

@@ -24,7 +24,7 @@ export function outliving(code: string): { index: number; name: string }[] {
       const isVariable = pattern === OF_A_CLASS ? !kind : kind === 'let';
       const isChanged = () => {
         const path = pattern === OF_A_CLASS ? String.raw`\w+\.${name}` : name;
-        return new RegExp(`(?<![.\\w']|type |\\w: )${path}${CHANGE}`).test(code.replace(line, ''));
+        return new RegExp(`(?<![.\\w']|type |\\w: )${path}${CHANGE}|Object\\.assign\\(${path}\\b`).test(code.replace(line, ''));
       };
       return isVariable || KEEPER.test(value) || (shared && EMPTY.test(line)) || isChanged() ? [{ index, name }] : [];
     }),

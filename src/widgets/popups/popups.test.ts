@@ -95,6 +95,17 @@ test('the first thing that can be given is chosen; the answer is its place in th
   expect(answers).toEqual([2]);
 });
 
+test('a pop-up that is as tall as its list shrinks and grows with it', () => {
+  const tip = open(choosetip, chooseLayout);
+  const height = (count: number) => {
+    tip.receive({ data: Array.from({ length: count }, () => ({ id: 43001, count: 1 })) });
+    return tip.node.child('panel')!.height;
+  };
+  const [few, many] = [height(1), height(30)];
+  expect(many).toBeGreaterThan(few);
+  expect([height(1), height(30)]).toEqual([few, many]);
+});
+
 test.each([
   ['of three boxes no more than three are opened', [1, 1, 1], [1, 3]],
   ['the answer is a place in the list of the box, with what is empty there', [0, 0, 1], [2, 3]],
