@@ -16,7 +16,6 @@ import { tanbaomanager } from './tanbaomanager';
 type Answer<R extends keyof Handles<'TreasureHunt'>> = Reply<'TreasureHunt', R>;
 
 function changed(): void {
-  emit(NET_EVT.TANBAO_UPDATE);
   systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.TANBAO_MAIN_VIEW);
 }
 
@@ -49,7 +48,6 @@ export class TreasureHunt extends handler implements Handles<'TreasureHunt'> {
   }
   onUpdateCrossMap({ data }: Answer<'onUpdateCrossMap'>): void {
     tanbaomanager.instance.updateSlotMapData(data);
-    emit(NET_EVT.TANBAO_UPDATE);
   }
 
   onQuery(): void {

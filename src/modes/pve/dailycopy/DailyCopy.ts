@@ -14,11 +14,9 @@ import { dailycopymanager } from './dailycopymanager';
 export class DailyCopy extends handler implements Handles<'DailyCopy'> {
   onSetDailyCopyDB({ data }: Reply<'DailyCopy', 'onSetDailyCopyDB'>): void {
     dailycopymanager.instance.setSvrDailyMapData(data);
-    emit(NET_EVT.DAILYCOPY_UPDATE);
   }
   onUpdateDailyCopyDB({ data }: Reply<'DailyCopy', 'onUpdateDailyCopyDB'>): void {
     dailycopymanager.instance.updateSvrDailyMapData(data);
-    emit(NET_EVT.DAILYCOPY_UPDATE);
     systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.DAILY_COPY);
   }
 

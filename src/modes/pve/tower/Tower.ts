@@ -15,11 +15,9 @@ import { towermanager } from './towermanager';
 export class Tower extends handler implements Handles<'Tower'> {
   onSetTowerDB({ data }: Reply<'Tower', 'onSetTowerDB'>): void {
     towermanager.instance.setTowerDB(data);
-    emit(NET_EVT.TOWER_UPDATE);
   }
   onUpdateTowerDB({ data }: Reply<'Tower', 'onUpdateTowerDB'>): void {
     towermanager.instance.updateTowerDB(data);
-    emit(NET_EVT.TOWER_UPDATE);
     systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.MAIN);
   }
 

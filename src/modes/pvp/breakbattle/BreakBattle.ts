@@ -13,12 +13,10 @@ import { breakbattlemanager } from './breakbattlemanager';
 export class BreakBattle extends handler implements Handles<'BreakBattle'> {
   onSetBreakBattleDB({ data }: Reply<'BreakBattle', 'onSetBreakBattleDB'>): void {
     breakbattlemanager.instance.setBreakInfo(data);
-    emit(NET_EVT.BREAK_BATTLE_UPDATE);
   }
   onUpdateBreakBattleDB({ data }: Reply<'BreakBattle', 'onUpdateBreakBattleDB'>): void {
     if (data.myRank !== undefined) playerdata.instance.updateFightData({ breakData: { myRank: data.myRank } });
     breakbattlemanager.instance.updateBreakInfo(data);
-    emit(NET_EVT.BREAK_BATTLE_UPDATE);
   }
   onQuery({ data }: Reply<'BreakBattle', 'onQuery'>): void {
     breakbattlemanager.instance.setChallengeList(data);

@@ -14,7 +14,6 @@ export class OnlineBattle extends handler implements Handles<'OnlineBattle'> {
   }
   onUpdateOnlineBattleDB({ data }: Reply<'OnlineBattle', 'onUpdateOnlineBattleDB'>): void {
     onlinebattlemanager.instance.setOnlineBattleDB(data);
-    emit(NET_EVT.OB_UPDATE);
   }
   onQuery({ data }: Reply<'OnlineBattle', 'onQuery'>): void {
     onlinebattlemanager.instance.setRankListDB(data.rankList);
