@@ -1,4 +1,4 @@
-import type { Button, EditBox, Node, Part } from '../../engine';
+import { type Button, type EditBox, type Node, type Part, platform } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
 import { CHAT_MSG, UI_EVT } from '../../foundation/eventdef';
@@ -39,7 +39,8 @@ export class chattip extends basetip {
 
   protected override _isAnim = false;
   private channel = kChatMsgTypeWorld;
-  private coolTime = 0;
+  /** When the player may write again, in milliseconds; 0: now. */
+  private freeAt = 0;
   private lastSent = '';
 
   override onLoad(): void {
@@ -64,10 +65,12 @@ export class chattip extends basetip {
 
   override update(dt: number): void {
     super.update(dt);
-    if (this.coolTime <= 0) return;
-    this.coolTime -= dt;
-    this.btn_send.interactable = this.coolTime <= 0;
-    this.btn_send.text = this.coolTime > 0 ? this.coolTime.toFixed(1) : text('sendChat');
+    if (!this.freeAt) return;
+    // by the clock, since the pause passes also while a profile covers the chat
+    const left = (this.freeAt - platform.now()) / 1000;
+    if (left <= 0) this.freeAt = 0;
+    this.btn_send.interactable = left <= 0;
+    this.btn_send.text = left > 0 ? left.toFixed(1) : text('sendChat');
   }
 
   private onMessage({ data }: { data: chatmessage }): void {
@@ -102,7 +105,7 @@ export class chattip extends basetip {
       if (isOk && chatmanager.instance.send(this.channel, line)) {
         this.lastSent = line;
         this.edit_msg.text = '';
-        this.coolTime = COOL_SECONDS;
+        this.freeAt = platform.now() + 1000 * COOL_SECONDS;
         this.scheduleOnce(this.giveBack, ECHO_WITHIN);
       } else this.btn_send.interactable = true;
     });
