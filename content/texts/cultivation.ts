@@ -114,7 +114,7 @@ const cultivation = texts({
   winPeakLordLevelFirst: [500224, '先打赢一层，再来扫荡', 'Win one level first, then sweep'],
   peakLordLevel: [500225, '层数：', 'Level '],
   peakAttemptsLeftToday: [500226, '今日剩余挑战：', 'Attempts left today: '],
-  everyLampLit: [500374, '十二盏灯都亮了，自家那盏也没忘。', 'All Twelve Lamps are lit, and nobody forgot our own.'],
+  lastLampBurns: [500374, '第十二盏灯也亮着，自家那盏没忘。', 'The twelfth lamp burns too, and nobody forgot our own.'],
   lampLevel: [500375, '{0}级', 'Lv. {0}'],
 });
 export default cultivation;

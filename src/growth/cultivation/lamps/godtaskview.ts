@@ -43,7 +43,7 @@ export class godtaskview extends baseview {
   override onLoad(): void {
     super.onLoad();
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.GODTASK);
-    this.text_max.text = text('everyLampLit');
+    this.text_max.text = text('lastLampBurns');
     this.levels().forEach((node, i) => {
       node.find('Label')!.get(Label)!.text = text('lampLevel', i + 1);
       node.get(Button)!.onClick(() => this.showBonus(i + 1));
