@@ -35,6 +35,7 @@ const battle = texts({
   letThemMakeEntrance: [500068, '先让他们亮个相，再跳过', 'Let them make their entrance first'],
   testPlace: [500069, '位置', 'Place '],
   defeatAdviceLocked: [500070, '未开启', 'Locked'],
+  lastFightCounts: [500530, '上一场战斗的结果已经记上了', 'Your last fight has counted'],
   battleImmune: [500395, '免疫', 'Immune'],
 });
 export default battle;

@@ -6,6 +6,7 @@ import { Chat, ChatLine } from './chat';
 import { Doorman, type Hasher } from './doorman';
 import { type Base, Role } from './player';
 import type { ProtocolBook } from './protocol';
+import { Reports } from './reports';
 import { Session } from './session';
 import type { Store } from './store';
 
@@ -42,6 +43,7 @@ export class Game implements Realm {
   readonly world = new Proxy({} as World, { get: (_, name: string) => this.store.get(`world/${name}`, () => modules.get(name)?.world?.() ?? {}) });
   private readonly roles = new Map<number, Role>();
   readonly chat = new Chat(this);
+  readonly reports = new Reports(this);
   readonly doorman: Doorman;
   private today = 0;
   private lastPulse = 0;
@@ -125,6 +127,9 @@ export class Game implements Realm {
   say(session: Session, message: unknown[]): void {
     (this.isAnnouncing ? this.news : this.answers).push([session, message]);
   }
+
+  /** What the step answers this client so far. */
+  saidTo = (session: Session): unknown[][] => this.answers.filter(([to]) => to === session).map(([, message]) => message);
 
   /** Lets the modules tell the players who are online what changed in their part. */
   private announce(changes: Map<string, object>): void {

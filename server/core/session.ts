@@ -24,6 +24,8 @@ interface Frame {
   MSG_TYPE?: number;
   CLIENT_ID?: number;
   MSG_DATA?: unknown;
+  /** The number of a request that may come again, see reports.ts. */
+  REPORT?: unknown;
 }
 
 /** Reads a client's frames, runs each request as a step, and sends the replies. */
@@ -45,7 +47,7 @@ export class Session implements Line {
     if (frame?.MSG_TYPE === HEART) return;
     if (frame?.MSG_TYPE === SYSTEM) this.system(frame);
     else if (!this.role) this.sendSystem([ERROR, LOGIN_INVALID]);
-    else this.request(this.role, frame?.MSG_TYPE === USER ? frame.MSG_DATA : undefined);
+    else this.request(this.role, frame?.MSG_TYPE === USER ? frame : {});
   }
 
   closed(): void {
@@ -78,7 +80,7 @@ export class Session implements Line {
     this.game.step(() => Object.assign(role.base, { language: this.language, seen: role.now }));
     this.game.wake(role);
     this.entered = this.comesBack;
-    this.sendSystem([LOGIN, role.id], { TIME_ZONE: timeZone() });
+    this.sendSystem([LOGIN, role.id], { TIME_ZONE: timeZone(), KNOWS_REPORTS: true });
   }
 
   /** The same account has logged in elsewhere. */
@@ -88,14 +90,15 @@ export class Session implements Line {
     this.peer.close();
   }
 
-  private request(role: Role, data: unknown): void {
+  private request(role: Role, { MSG_DATA, REPORT }: Frame): void {
     this.game.wake(role);
     const sent = this.sent;
     let enters = false;
     const error = this.game.step(() => {
-      const { module, name, values } = this.game.protocol.request(data);
+      const { module, name, values } = this.game.protocol.request(MSG_DATA);
       const answer = modules.get(module)?.requests?.[name];
       if (module === 'Player' && name === 'enterGame') enters = true;
+      else if (answer && Number.isSafeInteger(REPORT)) this.game.reports.answer(this, role.id, REPORT as number, () => answer(role, ...values));
       else if (answer) answer(role, ...values);
       else refuse('common_func_disable');
     });

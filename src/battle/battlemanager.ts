@@ -9,8 +9,10 @@ import { NET_EVT, UI_EVT } from '../foundation/eventdef';
 import { eventmanager } from '../foundation/eventmanager';
 import { AssetType, resmanager } from '../foundation/resmanager';
 import { scenemanager } from '../foundation/scenemanager';
-import { tipsmanager } from '../foundation/tipsmanager';
+import { type dropentry, tipsmanager } from '../foundation/tipsmanager';
+import { home } from '../main/home';
 import { Server } from '../net/csdefmanager';
+import { reports } from '../net/reports';
 import { askServer } from '../net/waiting';
 import { addAttr, attrdata } from '../rules/attributes';
 import { G_BATTLE_RESULT_TAB } from '../rules/battle';
@@ -33,6 +35,12 @@ const SOMEWHERE = { first: 3, last: 10, music: 'zuzoulindi' };
 export interface battleground {
   code: string;
   music: string;
+}
+
+/** What the server answers to a report. */
+interface battleresult {
+  battleResult?: number;
+  dropData?: dropentry[];
 }
 
 const fly = (words: TextName) => tipsmanager.instance.flyMsg(text(words));
@@ -213,11 +221,10 @@ export class battlemanager extends battlestatistics {
     this.outcome = won ? G_BATTLE_RESULT_TAB.Win : G_BATTLE_RESULT_TAB.Failed;
     if (!won && !type.lose) return this.showResult(FAIL_TIP, { battleType: start.type });
     this.isReported = true;
-    askServer(
-      {},
+    reports.instance.send(
       () => (won ? type.win(report, start) : type.lose?.(report, start)),
       () => {
-        // the report was refused or lost: no result will open
+        // the report was refused: no result will open
         if (this.isReported && this.start === start) this.exitBattleScene(start.type);
       },
     );
@@ -234,13 +241,22 @@ export class battlemanager extends battlestatistics {
   }
 
   /** The server's answer to a report opens the result. battleResult: 1 won, 0 lost; anything else: as the fight went. */
-  battleResultCbk(battleType: number, data: { battleResult?: number } = {}) {
+  battleResultCbk(battleType: number, data: battleresult = {}) {
+    if (reports.instance.isLate) return home.instance.tell(() => this.tellLate(data));
+    // a lost connection has abandoned the battle, but its field still stands
+    if (this.isReported) this.setBattleType(battleType);
     this.isReported = false;
     if (data.battleResult === 1) this.outcome = G_BATTLE_RESULT_TAB.Win;
     else if (data.battleResult === 0) this.outcome = G_BATTLE_RESULT_TAB.Failed;
     const { resultTip = {}, onResult } = battleTypeOf(battleType);
     const path = this.outcome === G_BATTLE_RESULT_TAB.Win ? (resultTip.win ?? WIN_TIP) : (resultTip.lose ?? FAIL_TIP);
     this.showResult(path, { ...data, battleType, battleResult: this.outcome }, onResult);
+  }
+
+  /** Tells what a fight has brought that was reported before the game was closed. */
+  private tellLate({ dropData }: battleresult) {
+    fly('lastFightCounts');
+    if (dropData?.length) tipsmanager.instance.showGetRewardTip(dropData);
   }
 
   /** Opens the result pop-up, which leads out of the battle; if it can't be loaded, the battle is left without it. */

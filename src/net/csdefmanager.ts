@@ -2,6 +2,7 @@
 import type { Protocol, Requests } from '../../content/schema';
 import { commontool } from '../foundation/commontool';
 import { AssetType, resmanager } from '../foundation/resmanager';
+import { reports } from './reports';
 import { kSocketMsgTypeUser, socketmanager } from './socketmanager';
 import { line } from './waiting';
 
@@ -65,7 +66,10 @@ export class csdefmanager {
       this.clientDef[number] = definition.clientDef;
       this.serverDef[number] = definition.serverDef;
       definition.serverDef.forEach(([request], index) => {
-        (entry as unknown as Methods)[request] = (...values) => socketmanager.instance.send(kSocketMsgTypeUser, [number, index, ...values]);
+        (entry as unknown as Methods)[request] = (...values) => {
+          const message = [number, index, ...values];
+          socketmanager.instance.send(kSocketMsgTypeUser, message, reports.instance.note(message));
+        };
       });
     }
   }

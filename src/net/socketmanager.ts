@@ -25,13 +25,17 @@ export const kSocketNetStatusError = 2;
 /** The server has answered the handshake; the login to it is pending. */
 export const kSocketNetStatusConnet = 3;
 
-/** One frame on the wire. TIME is the server's, in seconds; its answer to the login names the TIME_ZONE of its days. */
+/**
+ * One frame on the wire. TIME is the server's, in seconds; its answer to the login names the TIME_ZONE of its days, and says whether it remembers the number of
+ * a REPORT. */
 interface socketmsg {
   MSG_TYPE: number;
   CLIENT_ID?: number;
   MSG_DATA?: unknown[];
   TIME?: number;
   TIME_ZONE?: string;
+  KNOWS_REPORTS?: boolean;
+  REPORT?: number;
 }
 
 const HEART_MS = 60_000;
@@ -165,13 +169,13 @@ export class socketmanager {
 
   // ---- sending ----
 
-  /** User frames go out only while logged in; otherwise they are dropped, and the wait mask says that the connection is being made again. */
-  send(type: number, data: readonly unknown[]): void {
+  /** User frames go out only while logged in; otherwise they are dropped, unless they are reports (reports.ts), and the wait mask says that the connection is being made again. */
+  send(type: number, data: readonly unknown[], report?: number): void {
     if (this._tip.isOpen) return;
     if (type !== kSocketMsgTypeUser) {
       this.write(type, data);
     } else if (this.netStatus === kSocketNetStatusOk) {
-      this.write(type, data);
+      this.write(type, data, report);
       // a late request of a feature, after the return to the login scene, gets no answer to wait for
       if (this.ws) this.awaitAnswer();
     } else if (this.ws) {
@@ -200,8 +204,8 @@ export class socketmanager {
     this.timeoutScheduler = platform.setTimeout(() => this.showConnectAgainTip(), clamp(left + TIMEOUT_MS, 0, TIMEOUT_MS));
   }
 
-  private write(type: number, data: readonly unknown[]): void {
-    sdkmanager.instance.sendSocketMsg({ MSG_TYPE: type, CLIENT_ID: this._clientID || 0, MSG_DATA: data }, false);
+  private write(type: number, data: readonly unknown[], report?: number): void {
+    sdkmanager.instance.sendSocketMsg({ MSG_TYPE: type, CLIENT_ID: this._clientID || 0, MSG_DATA: data, REPORT: report }, false);
   }
 
   // ---- receiving ----
@@ -225,7 +229,7 @@ export class socketmanager {
     }
   }
 
-  private onSysMessage({ MSG_DATA = [], TIME_ZONE }: socketmsg): void {
+  private onSysMessage({ MSG_DATA = [], TIME_ZONE, KNOWS_REPORTS = false }: socketmsg): void {
     const [kind, value] = MSG_DATA;
     const { hello, reconnect, loginGameServer, heart, error } = this.kSocketMsgTypeSysDefs;
     if (kind === hello || kind === reconnect) {
@@ -241,6 +245,7 @@ export class socketmanager {
       this.netStatus = kSocketNetStatusOk;
       this._clientID = Number(value);
       reckonIn(TIME_ZONE);
+      line.knowsReports = KNOWS_REPORTS;
       this._reconnects = 0;
       this.startHeart();
       emit(UI_EVT.LOAD_ENTER_GAME);

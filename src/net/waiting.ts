@@ -11,7 +11,8 @@ interface wait {
   holder?: object;
   /** The button whose tap has sent the request. */
   button?: Button | null;
-  again?: () => void;
+  /** Sends the request again after a lost connection; false: that isn't possible. */
+  again?: () => unknown;
   done?: (isAnswered: boolean) => void;
   isAnswered: boolean;
 }
@@ -37,12 +38,13 @@ let isInPart = false;
 /**
  * Sends a request, unless this holder still waits for its last one; a button takes no taps meanwhile.
  * done comes once, after the replies, unless the holder is destroyed: with false after a refusal, or when the player is back after a lost connection.
+ * Only a request that can't happen twice has an `again`, see reports.ts.
  */
-export function askServer(holder: object, request: () => void, done?: (isAnswered: boolean) => void): void {
+export function askServer(holder: object, request: () => void, done?: (isAnswered: boolean) => void, again?: () => boolean): void {
   if (waitsForServer(holder)) return;
   request();
   const button = holder instanceof Button ? holder : taps.button;
-  waits.push({ holder, button, done, isAnswered: true });
+  waits.push({ holder, button, done, again, isAnswered: true });
   if (button === holder) button.enabled = false;
   line.sendBeat();
 }
@@ -72,6 +74,9 @@ export const waitsForServer = (holder: object): boolean => waits.some(wait => wa
 
 /** The side of askServer that the connection calls: heartbeats, refusals, reconnections. */
 export const line = {
+  /** The server remembers the answers to reports by their numbers. */
+  knowsReports: false,
+
   /** Sends a heartbeat; socketmanager replaces this default. */
   sendBeat(): void {},
 
@@ -95,7 +100,7 @@ export const line = {
   onRefusal(): void {
     if (waits[0]) waits[0].isAnswered = false;
   },
-  /** After a reconnection the pending answers are lost. The waits end after the initial data, so that screens redraw with it; first of all the heroes' strength is worked out. */
+  /** After a reconnection the pending answers are lost, but for those to what is sent again. The waits end after the initial data, so that screens redraw with it; first of all the heroes' strength is worked out. */
   onReturn(): void {
     const done = () => {
       heroes.recompute();
@@ -106,7 +111,9 @@ export const line = {
     waits.unshift({ isAnswered: true, done });
     for (const wait of waits) {
       wait.isAnswered = false;
-      guarded(() => wait.again?.());
+      guarded(() => {
+        if (wait.again) wait.isAnswered = wait.again() !== false;
+      });
       line.sendBeat();
     }
   },

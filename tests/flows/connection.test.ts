@@ -61,7 +61,7 @@ test.each(TROUBLES)('in the game the connection is %s, idle and during a request
   expect(game.sees('rolecreatetip')).toBe(false);
 });
 
-test('a fight whose outcome got lost on the way does not hold the player', async () => {
+test('a fight during which the connection went silent is won after the return', async () => {
   const game = await play('mid');
   // only a victory is reported, so this one is certain
   for (const { baseAttr } of Object.values(game.role.my.Pet.heroes)) baseAttr.atkValue! *= 10;
@@ -73,9 +73,11 @@ test('a fight whose outcome got lost on the way does not hold the player', async
   game.break('silent');
   for (let tries = 0; tries < 120 && !game.sees('confirmtip'); tries++) game.seconds(1);
   game.tap('confirmtip/btn_1');
+  game.see('norcopywintip');
+  game.seconds(1);
+  game.touch(0, -610);
   game.seconds(2);
-  expect(game.sees('battleview')).toBe(false);
-  expect(game.sees('btn_travel')).toBe(true);
+  expect([game.sees('battleview'), game.sees('btn_travel')]).toEqual([false, true]);
 });
 
 test("what is open today goes by the server's calendar", async () => {

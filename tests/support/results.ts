@@ -1,7 +1,7 @@
 // The end of a battle, as a player gets there and leaves it.
 import type { Player } from '../driver';
 
-const RESULTS = ['arenawintip', 'failtip', 'norcopywintip', 'onlinebattlewintip', 'worldbosswintip'];
+export const RESULTS = ['arenawintip', 'failtip', 'norcopywintip', 'onlinebattlewintip', 'worldbosswintip'];
 
 /** Skips through the battle; answers the name of the pop-up that follows. */
 export function fight(me: Player): string {

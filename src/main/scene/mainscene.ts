@@ -16,6 +16,7 @@ import { scenemanager, type viewchange } from '../../foundation/scenemanager';
 import { type tipdata, tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import { httpproxy } from '../../net/httpproxy';
+import { reports } from '../../net/reports';
 import { sdkmanager } from '../../net/sdkmanager';
 import { GAME_EVT_DEF, MINING_AUTO_STOP_MSG as M } from '../../rules/constants';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
@@ -79,6 +80,8 @@ export class mainscene extends basescene {
   override start(): void {
     super.start();
     sdkmanager.instance.sdkReportBoss({ type: 'pageview', pageid: 'home', mod_id: 'login_successful' });
+    // first of all, since what the features ask for may change whom he can have fought
+    reports.instance.resume();
     entering.run();
     this.btm.showBtnEft(1);
     if (playerdata.instance.isNewPlayer()) tipsmanager.instance.showTip(`prefab/rolecreatetip/rolecreatetip${commondefine.IS_CHANGE_IMG ? 1 : ''}`);

@@ -1,0 +1,24 @@
+// A client reports a fight again when the answer to its report was lost. Such a report is answered like the first time, and changes nothing.
+import type { Game } from './game';
+import type { Session } from './session';
+
+/** A player begins no other fight before his last report is answered, so more than one is only left by several devices. */
+const REMEMBERED = 5;
+
+/** Remembers the answers to each player's last reports, by the numbers that his client gives them, as part of the save. */
+export class Reports {
+  constructor(private readonly game: Game) {}
+
+  /** Inside a step: carries a report out, or repeats the answer that one with this number has had. */
+  answer(session: Session, player: number, report: number, carryOut: () => void): void {
+    const memory = this.game.store.get(`reports/${player}`, () => ({ answers: [] as [report: number, messages: string][] }));
+    const known = memory.answers.find(([number]) => number === report);
+    if (known) {
+      for (const message of JSON.parse(known[1])) this.game.say(session, message);
+      return;
+    }
+    carryOut();
+    // as a text, since the messages may share records with the save, which go on changing
+    memory.answers = [...memory.answers, [report, JSON.stringify(this.game.saidTo(session))] as [number, string]].slice(-REMEMBERED);
+  }
+}
