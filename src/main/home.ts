@@ -1,4 +1,4 @@
-// Decides when the game may speak to the player unasked: only at home, that is on the idle screen with nothing open. Until then it waits, each thing for the one before.
+// Decides when the game may speak to the player unasked: never over what he has open, and only at home, on the idle screen, unless it belongs to the screen where he is. Until then it waits, each thing for the one before.
 import { basemanager, single } from '../foundation/basemanager';
 import { guide, server } from '../foundation/ports';
 import { scenemanager } from '../foundation/scenemanager';
@@ -16,6 +16,8 @@ export class home extends basemanager {
 
   private readonly waiting = new Set<() => void>();
   private readonly invitations = new Set<() => void>();
+  /** What waits on the view that is named with it. */
+  private readonly here = new Map<() => void, object | null>();
 
   /** Runs this once the player is home. A function that waits already is not added again. */
   tell(show: () => void): void {
@@ -34,12 +36,24 @@ export class home extends basemanager {
     if (systemmanager.instance.isBusy(screen())) this.tell(show);
     else show();
   }
+  /** For what comes up by itself on the screen where the player is: as soon as nothing lies open there. If he leaves before, that screen sees to it when he is back. */
+  tellHere(show: () => void): void {
+    this.here.set(show, scenemanager.instance.getCurViewData());
+  }
 
   /** The main scene calls this in every frame. */
   look(): void {
+    const [held] = this.here;
     const queue = this.waiting.size ? this.waiting : this.invitations;
     const [show] = queue;
-    if (!show || screen() !== S.ONHOOK || popups.isOpen() || tipsmanager.instance.isOpening || !guide.isFinished() || server.isAnswering()) return;
+    if (!(held || show) || popups.isOpen() || tipsmanager.instance.isOpening) return;
+    if (held) {
+      const [tell, view] = held;
+      this.here.delete(tell);
+      if (view === scenemanager.instance.getCurViewData()) tell();
+      return;
+    }
+    if (screen() !== S.ONHOOK || !guide.isFinished() || server.isAnswering()) return;
     queue.delete(show);
     show();
   }

@@ -105,6 +105,19 @@ test('one player robs another who is offline, and is expelled when he is back', 
   expect(slips()).toEqual([before[0], before[1] + count]);
 });
 
+test('the pay of a cart that arrives while the player chooses heroes for another waits until he has done so', async () => {
+  const me = await play('mid', 'en');
+  me.open('BOUNTY');
+  me.tap('cellItem_2/btn_dispatch');
+  me.tap('slot_1');
+  later(me, 3 * HOUR);
+  me.seconds(5);
+  expect([me.sees('bountyselectpettip'), me.sees('getrewardtip')]).toEqual([true, false]);
+  me.tap('list/btn_choose');
+  me.tap('bountydispatchtip/btn_close');
+  me.see('getrewardtip');
+});
+
 test('a cart is recalled from the list of those under way', async () => {
   const me = await play('mid', 'en');
   me.open('BOUNTY');

@@ -3,6 +3,7 @@ import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
 import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
+import { home } from '../../main/home';
 import { askServer } from '../../net/waiting';
 import { AGENCY } from '../../rules/escorts';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
@@ -23,9 +24,11 @@ export abstract class agencyhall extends baseview {
   override onLoad(): void {
     super.onLoad();
     this.node_basetop.setHelpCfg(SYS_VIEW_ENUM.BOUNTY);
-    for (const cell of this.cellItem) cell.onArrival = () => this.ask();
+    // the pay opens a pop-up
+    const askSoon = () => home.instance.tellHere(this.ask);
+    for (const cell of this.cellItem) cell.onArrival = askSoon;
     this.addEvt(NET_EVT.BOUNTY_REFRESH_STATUS, (status: number) => {
-      if (status === AGENCY.PAY_WAITS) this.ask();
+      if (status === AGENCY.PAY_WAITS) askSoon();
     });
   }
 
@@ -35,9 +38,7 @@ export abstract class agencyhall extends baseview {
     this.keepAsked(this.query);
   }
 
-  protected ask(): void {
-    askServer(this, () => this.query());
-  }
+  private readonly ask = (): void => askServer(this, () => this.query());
 
   protected showHall(level: number, tasks: readonly bountytask[]): void {
     this.lv_text.text = text('lv') + (level || 1);

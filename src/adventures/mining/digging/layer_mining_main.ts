@@ -13,7 +13,7 @@ import { guide } from '../../../foundation/ports';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { type dropentry, tipsmanager } from '../../../foundation/tipsmanager';
 import { uihelper } from '../../../foundation/uihelper';
-import { popups } from '../../../main/ports';
+import { home } from '../../../main/home';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
 import { PRIVILEGE_PACK_ID } from '../../../rules/constants';
@@ -58,8 +58,6 @@ export class layer_mining_main extends basepagecontent {
   /** Hides the pointing finger after the first dig. */
   private hasDug = false;
   private shownID = 0;
-  /** The player is to be asked what becomes of the find, as soon as no pop-up is open. */
-  private isToAsk = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -91,20 +89,17 @@ export class layer_mining_main extends basepagecontent {
     this.addEvt(NET_EVT.MINING_AUTO_STOP, this.showOutput);
     // the answer that was lost may have brought up a thing
     this.addEvt(UI_EVT.DATA_RENEWED, () => miningmanager.instance.getLastOutPutID() === this.shownID || this.showOutput());
-    this.schedule(() => {
-      this.showCounts();
-      if (this.isToAsk) this.askAboutOutput();
-    }, 1);
+    this.schedule(() => this.showCounts(), 1);
   }
 
   override updatePage(): void {
     this.keepDrawn(this.updateView);
-    this.askAboutOutput();
+    home.instance.tellHere(this.askAboutOutput);
   }
 
   private showOutput(): void {
     this.redraw();
-    this.askAboutOutput();
+    home.instance.tellHere(this.askAboutOutput);
   }
 
   updateView(): void {
@@ -163,11 +158,9 @@ export class layer_mining_main extends basepagecontent {
     else tipsmanager.instance.showTip('prefab/mining/tip_mining_autoconfig');
   }
 
-  private askAboutOutput(): void {
-    const mayAsk = this.shownID > 0 && this.node.active && !miningmanager.instance.getIsAuto();
-    this.isToAsk = mayAsk && popups.isOpen();
-    if (mayAsk && !this.isToAsk) tipsmanager.instance.showMiningResultInfo();
-  }
+  private readonly askAboutOutput = (): void => {
+    if (this.shownID && this.node.active && !miningmanager.instance.getIsAuto()) tipsmanager.instance.showMiningResultInfo();
+  };
 
   // ---- what becomes of a find; no pop-up interrupts automatic digging ----
 
