@@ -75,6 +75,15 @@ test('the pane clears when the draw has been seen, and a full line is claimed be
   expect([stateOf<GridRecord>(game, WIPE_THE_PANE).lineRewardId, game.sees('line_9/redPoint')]).toEqual([[2, 9], false]);
 });
 
+test('the pane clears also when the pop-up that tells what was drawn is lost', async () => {
+  const game = await atTheFair(31);
+  game.client.innards.loseLayout('activityrewardtip121');
+  const before = game.client.hands.count('node_cell/img_bg');
+  game.tap('btn_one/btn_draw');
+  game.seconds(2);
+  expect(game.client.hands.count('node_cell/img_bg')).toBe(before - 1);
+});
+
 test.each([
   ['the lottery', 32, LUCKY_DIP, 180],
   ['the theme summon', 34, MEET_THE_BOAT, 270],

@@ -26,13 +26,15 @@ export class activitytip121 extends fairtip<GridRecord, GridRow> {
   node_done!: Part<Node>;
 
   private isRevealing = false;
+  /** The pop-up that shows what was drawn. It may never come: its layout can be lost with the connection. */
+  private result?: Node;
 
   override onLoad(): void {
     super.onLoad();
     this.addEvt(NET_EVT.ACTIVITY_ACTTP121_DRAW, this.onDraw);
   }
   override keepsStill(): boolean {
-    return this.isRevealing || super.keepsStill();
+    return (this.isRevealing && (tipsmanager.instance.isOpening || !!this.result?.isValid)) || super.keepsStill();
   }
 
   protected override rules(): string {
@@ -75,7 +77,7 @@ export class activitytip121 extends fairtip<GridRecord, GridRow> {
       this.redraw();
       if (this.node_done.active) sparkle(this.pane.node, 'eft_ui_13', 1.4);
     };
-    tipsmanager.instance.showTip<activityrewardtip121>('prefab/activity/activityrewardtip121', { dropData, callFunc });
+    tipsmanager.instance.showTip<activityrewardtip121>('prefab/activity/activityrewardtip121', { dropData, callFunc }, node => (this.result = node));
   }
 
   private onBoxClick({ ID, isTaken, isReached, param3, param4 }: gridreward): void {
