@@ -67,8 +67,8 @@ export class onlinebattlemanager extends basemanager {
   }
   /** The power and attributes of the hero in a slot; without the halo. */
   calculatePowerByPet = (slot: number) => formationmanager.instance.calculatePowerByPet(this.formationDB, slot);
-  /** The power of one team, or of all for 0; without the halo. */
-  calculatePowerByFormation = (team = 0): number => formationmanager.instance.calculatePowerByFormation(this.formationDB, team);
+  /** The power of one team as it would fight now, or of all for 0; without the halo. */
+  calculatePowerByFormation = (team = 0): number => formationmanager.instance.calculatePowerByFormation(this.savedLineUp, team);
 
   // ---- the others ----
 
