@@ -12,7 +12,7 @@ export interface Password {
 
 interface Account {
   player: number;
-  /** An account without a password is open to everybody who reaches the server. */
+  /** An account without a password is open to everybody who reaches the server, until somebody gives it one. */
   password?: Password;
 }
 
@@ -24,6 +24,9 @@ export interface Login {
 
 /** Accounts that always exist: a new player, one on his eighth day, one with everything open. */
 const READY_MADE = { new: undefined, mid: 'mid', full: 'full' } as const;
+
+/** Whether any password opens this account, and none is ever kept. */
+export const isForAll = (name: string): boolean => Object.hasOwn(READY_MADE, name);
 
 /** Printable ASCII without blanks, as the registration form asks for. */
 const NAME = /^[!-~]{1,32}$/;
@@ -40,6 +43,9 @@ export function createAccount(game: Game, name: string, password?: Password, rea
   return game.store.get<Account>(`account/${name}`, () => ({ player: game.newPlayer({ account: name, ready }).id, password }));
 }
 
+/** What tells an account from another that gets its number after a return to an older save. Its tokens are signed with it. */
+export const newMark = (): string => randomBytes(12).toString('base64url');
+
 /** Creates the keys and the ready-made accounts, if they don't exist yet. */
 export function openAccounts(game: Game): void {
   secret(game, 'secret');
@@ -55,11 +61,13 @@ export function loginOf(game: Game, player: number): Login {
   return { aUUID, time: game.now, loginToken: token(game, aUUID, String(game.now)) };
 }
 
-/** Whether this server has issued this login token, however long ago. */
+/** Whether this server has issued this login token, however long ago, for the account that has this number now. */
 export const isSigned = (game: Game, aUUID: unknown, time: unknown, loginToken: unknown): boolean =>
-  [aUUID, time, loginToken].every(value => typeof value !== 'object') && equal(String(loginToken), token(game, String(aUUID), String(time)));
+  [aUUID, time, loginToken].every(value => typeof value !== 'object') &&
+  game.has(Number(aUUID)) &&
+  equal(String(loginToken), token(game, String(aUUID), String(time)));
 
-/** Whether a login token is genuine and not expired. It survives a restart of either side, and a clock that is set back a little. */
+/** Whether a login token is genuine and not expired; then its player exists. It survives a restart of either side, and a clock that is set back a little. */
 export const isLoginValid = (game: Game, aUUID: unknown, time: unknown, loginToken: unknown): boolean =>
   isSigned(game, aUUID, time, loginToken) && Math.abs(game.now - Number(time)) < TOKEN_LIFE;
 
@@ -67,7 +75,10 @@ export const isLoginValid = (game: Game, aUUID: unknown, time: unknown, loginTok
 const secret = (game: Game, name: 'secret' | 'publisher') => game.store.get(name, () => ({ key: randomBytes(32).toString('base64') })).key;
 const signature = (key: string, text: string) => createHmac('sha256', key).update(text).digest('base64url');
 
-const token = (game: Game, aUUID: string, time: string): string => signature(secret(game, 'secret'), `${aUUID} ${time}`);
+function token(game: Game, aUUID: string, time: string): string {
+  const { mark } = game.player(Number(aUUID)).base;
+  return signature(secret(game, 'secret'), mark ? `${aUUID} ${time} ${mark}` : `${aUUID} ${time}`);
+}
 
 /** The signature that game and publisher exchange. The kind is signed too, so that a signature can't be reused for another purpose. */
 export const publisherSign = (game: Game, kind: 'user' | 'ticket' | 'access' | 'order' | 'notice', ...values: (string | number)[]): string =>

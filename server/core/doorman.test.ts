@@ -55,3 +55,32 @@ test('a token ends after a month, at the socket too, unless a login has renewed 
     [3, Number(first.aUUID)],
   ]);
 });
+
+test('an open account takes the first password that it hears, and those for everybody take none', async () => {
+  const open = (await admit({ name: 'ann' })) as Login;
+  expect([await codeOf({ name: 'ann', password: 'hers', session: sessionOf(open) }), await codeOf({ name: 'ann', password: 'other' })]).toEqual(['in', WRONG]);
+  expect([await codeOf({ name: 'ann' }), await codeOf({ name: 'ann', session: sessionOf(open) })]).toEqual([WRONG, 'in']);
+  for (const password of ['one', 'two', '']) expect(await codeOf({ name: 'mid', password })).toBe('in');
+});
+
+test('after a return to an older save, an earlier login opens neither what is gone nor who has its number now', async () => {
+  const older = game.store;
+  const documents = [...older.keys()].filter(key => older.has(key)).map(key => [key, structuredClone(older.get(key, Object))] as [string, object]);
+  const lost = (await admit({ name: 'kid', password: 'hers' })) as Login;
+  game = await openGame({ clock, hasher: hashAside, disk: { read: () => documents, write() {}, close() {} } });
+
+  const heard: unknown[] = [];
+  const peer = { send: (text: string) => heard.push(JSON.parse(text)), close() {} };
+  const knock = () => {
+    heard.length = 0;
+    game.connect('/', peer).receive(JSON.stringify({ MSG_TYPE: 2, MSG_DATA: [3, lost.aUUID, lost.time, lost.loginToken] }));
+    game.connect('/chat', peer).receive(JSON.stringify({ msgType: 100, senderID: Number(lost.aUUID), sign: sessionOf(lost) }));
+    return heard;
+  };
+  const refused = [{ MSG_TYPE: 2, MSG_DATA: [5, 3] }, { code: WRONG }];
+  expect(knock()).toEqual(refused);
+  expect(await codeOf({ name: 'kid', session: sessionOf(lost) })).toBe('common_account_not_found');
+  expect(await admit({ name: 'sister', password: 'hers' })).toMatchObject({ aUUID: lost.aUUID });
+  expect(knock()).toEqual(refused);
+  expect(await codeOf({ name: 'owner', session: sessionOf(first) })).toBe('in');
+});

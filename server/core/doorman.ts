@@ -1,7 +1,7 @@
 // Password logins, with a growing delay against guessing.
 import { randomBytes, scrypt, scryptSync } from 'node:crypto';
 import { refuse } from '../frame';
-import { createAccount, equal, findAccount, isLoginValid, isSigned, type Login, login, type Password } from './accounts';
+import { createAccount, equal, findAccount, isForAll, isLoginValid, isSigned, type Login, login, type Password } from './accounts';
 import type { Game } from './game';
 
 /** Computes the hash of a password, which takes some 40 ms on purpose. */
@@ -63,12 +63,16 @@ export class Doorman {
   private saltFor({ name, password, session, registers }: Caller): string | undefined {
     const account = findAccount(this.game, name);
     if (account && registers) refuse('player_register_name_dup');
-    if (account ? !account.password : !password) return undefined;
-    const earlier = session.split(' ') as [time: string, token: string];
-    if (account && isLoginValid(this.game, account.player, ...earlier)) return undefined;
-    if (account && !password) refuse(isSigned(this.game, account.player, ...earlier) ? 'login_token_timeout' : 'common_game_token');
+    // The save may be a new or an older one: an earlier login must not leave an account open to everybody.
+    if (!account && !password && session) refuse('common_account_not_found');
+    if (isForAll(name) || (!account?.password && !password)) return undefined;
+    if (account?.password) {
+      const earlier = session.split(' ') as [time: string, token: string];
+      if (isLoginValid(this.game, account.player, ...earlier)) return undefined;
+      if (!password) refuse(isSigned(this.game, account.player, ...earlier) ? 'login_token_timeout' : 'common_game_token');
+    }
     if (this.hashes >= MOST_HASHES) refuse('operating_too_fast');
-    if (account) this.countTry(name);
+    if (account?.password) this.countTry(name);
     return account?.password?.salt ?? randomBytes(16).toString('base64');
   }
 
@@ -86,7 +90,8 @@ export class Doorman {
       // Look again: somebody may have taken the name while the hash was computed.
       const account = registers ? undefined : findAccount(this.game, name);
       if (!account) createAccount(this.game, name, password);
-      else if (password && !equal(password.hash, account.password?.hash ?? '')) refuse('common_game_token');
+      // The first password that an open account hears is its own from now on.
+      else if (password && !equal(password.hash, (account.password ??= password).hash)) refuse('common_game_token');
       if (password) this.tries.delete(name);
       answer = login(this.game, name);
     });

@@ -1,7 +1,7 @@
 // The running game: players, the world that they share, and the steps in which they change. Knows no network and no clock of its own.
 
 import { modules, type Realm, Refusal, refuse, type ServerModule, type World } from '../frame';
-import { openAccounts } from './accounts';
+import { newMark, openAccounts } from './accounts';
 import { Chat, ChatLine } from './chat';
 import { Doorman, type Hasher } from './doorman';
 import { type Base, Role } from './player';
@@ -72,6 +72,7 @@ export class Game implements Realm {
   }
   random = () => this.clock.random();
   player = (id: number): Role => this.roles.get(id) ?? refuse('player_login_not_found');
+  has = (id: number): boolean => this.store.has(`player/${id}`);
   everyone = () => [...this.roles.values()].filter(role => role.my.Player.roleName);
 
   /** Accepts a connection: to the chat if the URL's path is /chat, else to the game. */
@@ -82,8 +83,8 @@ export class Game implements Realm {
   newPlayer(base: Base): Role {
     let id = 100_001;
     // look for a free id: the number of roles won't do, since it also counts one whose first step failed
-    while (this.store.has(`player/${id}`)) id++;
-    this.store.get(`player/${id}`, () => base);
+    while (this.has(id)) id++;
+    this.store.get(`player/${id}`, () => ({ ...base, mark: newMark() }));
     return this.addRole(id);
   }
 

@@ -29,8 +29,12 @@ export function loginRoad(game: Game, url: string, done: (text: string) => void)
   const reply = (code: string, data?: unknown) => done(JSON.stringify({ code, data }));
   const { pathname } = new URL(url);
   const caller = callerOf(url);
-  const admitted = (answer: Login | string) =>
-    typeof answer === 'string' ? reply(answer) : reply('success', caller?.registers ? {} : withRoles(game, answer));
+  const admitted = (answer: Login | string) => {
+    if (typeof answer === 'string') return reply(answer);
+    let data = {};
+    const error = caller?.registers ? undefined : game.step(() => void (data = withRoles(game, answer)));
+    reply(error ?? 'success', data);
+  };
   if (pathname !== ACCOUNT) reply('success', roads[pathname](hereOf(url)));
   else if (!caller) reply('common_game_praram');
   else if (caller.channel === undefined) game.doorman.admit(caller, admitted);

@@ -10,6 +10,8 @@ export interface Base {
   /** The account's name; on a publisher's channel, the publisher's user. */
   account: string;
   channel?: number;
+  /** Random; accounts of earlier versions have none. See `newMark`. */
+  mark?: string;
   /** Which ready-made account this is. */
   ready?: 'mid' | 'full';
   /** The modules that have filled the ready-made account. */

@@ -33,17 +33,27 @@ export function plugIn(game: Game, socket: WebSocket, url: string): void {
         later(wait, work);
         return;
       }
-      line.receive(waiting.shift()!);
+      guarded(() => line.receive(waiting.shift()!));
       budget.spend(clamp(stopwatch() - begin, CHEAPEST, DEAREST));
     }
     waiting.length = 0;
     socket.resume();
   }
 
+  /** Whatever a client sends may end his own connection, never the server. */
+  function guarded(run: () => void): void {
+    try {
+      run();
+    } catch (error) {
+      console.error(error);
+      socket.terminate();
+    }
+  }
+
   socket.on('message', data => {
     if (waiting.push(String(data)) === 1) work();
   });
-  socket.on('close', () => line.closed());
+  socket.on('close', () => guarded(() => line.closed()));
   // An error also closes the socket, which is handled there.
   socket.on('error', () => {});
 }

@@ -139,6 +139,8 @@ export class httpproxy {
       this.showError(null, () => this.loginLoginServer());
     } else if (reply.code === 'platform_auth_invalid_code') {
       this.ticketRefused();
+    } else if (reply.code === 'common_account_not_found' && sdkmanager.instance.beginAnew()) {
+      // a guest; anybody else is told to register
     } else if (reply.code !== 'success' && sdkmanager.instance.getLoginType() === 1) {
       // this channel has no login button to try again with
       this.showError({ ...reply, code: '', message: wordsOf(reply) }, () => sdkmanager.instance.sdkClassLogin());

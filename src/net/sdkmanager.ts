@@ -123,6 +123,7 @@ export class sdkmanager {
   getURL_STR = () => this.sdk.getURL();
   getLoginData = (): LoginRecord => this.sdk.getLoginData();
   loggedIn = (data: myserdata) => this.sdk.loggedIn(data);
+  beginAnew = () => this.sdk.beginAnew();
   logout = () => this.sdk.logout();
   getIsLoginOut = () => this.sdk.getIsLoginOut();
   exitGame = (flag = 'false') => this.sdk.exitGame(flag);

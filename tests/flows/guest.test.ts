@@ -1,6 +1,7 @@
 // A guest's name is the only key to his game.
 import { expect, test } from 'vitest';
 import { arrive, type Player } from '../driver';
+import { logInAs, reads } from '../support/gestures';
 
 function accounts(game: Player): string[] {
   game.seconds(1);
@@ -19,4 +20,23 @@ test('a guest is forgotten only after a question', async () => {
   game.tap('entry/delete');
   game.tap('confirmtip/btn_2');
   expect(game.stored()).not.toContain(`id ${guest}`);
+});
+
+test('a guest whose game the server no longer has begins anew; whoever has a password is told to register', async () => {
+  const game = await arrive('en');
+  game.see('startbtn');
+  const [guest] = accounts(game);
+  // as the server answers an earlier login after a new save
+  game.answer('/Account/Login', reply => (game.asked.at(-1)!.includes('session') ? { code: 'common_account_not_found' } : reply));
+  game.restart();
+  game.see('startbtn');
+  expect(accounts(game)).toEqual([guest]);
+  game.tap('btn_other');
+  logInAs(game, 'ann', 'lantern');
+  game.see('startbtn');
+  game.restart();
+  game.see('btn_account');
+  game.seconds(1);
+  expect(reads(game, 'No such account')).toBe(true);
+  expect(game.sees('startbtn')).toBe(false);
 });

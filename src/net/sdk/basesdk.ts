@@ -10,7 +10,7 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { configEnum, SDK_ENUM } from '../../foundation/urlconfig';
 import { GAME_EVT_DEF } from '../../rules/constants';
 import { httpproxy } from '../httpproxy';
-import { logindata, type myserdata } from '../logindata';
+import { isGuest, logindata, type myserdata } from '../logindata';
 import { serveChannels } from './adapters';
 import type { Place, Switch, SwitchFile } from './switchfile';
 
@@ -205,6 +205,15 @@ export class basesdk {
   /** Called when the login server has accepted the account: stores its session token. */
   loggedIn({ time, loginToken }: myserdata): void {
     platform.storage.set(sessionKey(logindata.instance.nowid), `${time} ${loginToken}`);
+  }
+
+  /** Called when the server no longer has the account, as after a new save. A guest can't register, so he begins anew under his name; tells whether he does. */
+  beginAnew(): boolean {
+    const { nowid } = logindata.instance;
+    if (!isGuest(nowid)) return false;
+    platform.storage.remove(sessionKey(nowid));
+    this.login();
+    return true;
   }
 
   loginSuccess(): void {
