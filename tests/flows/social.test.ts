@@ -1,10 +1,11 @@
 // Guild, friends and chat, as players on one server meet in them.
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { modules, refuse } from '../../server/frame';
+import { admit } from '../../server/shared/guildlife';
 import { guildOf } from '../../server/shared/guilds';
 import { countOf } from '../../server/shared/holdings';
 import { type Player, play, server } from '../driver';
-import { closeTip } from '../support/gestures';
+import { closeTip, loseAnswer } from '../support/gestures';
 import { ordinary } from '../support/ordinary';
 
 async function players(...names: string[]): Promise<Player[]> {
@@ -83,6 +84,24 @@ test('three players found, join, promote, kick and disband; each sees it as it h
   // an open guild is entered at once, also from the land of the one that is gone
   bob.tap('btn_apply');
   expect([bob.client.hands.screens().includes('guildapplyview'), bob.text('guildmainview/text_name')]).toEqual([false, '~Still Lit']);
+});
+
+test('whoever becomes a member while the founding form is open is led into his guild', async () => {
+  const [ann, bob] = await players('ann', 'bob');
+  const openForm = (game: Player) => {
+    game.open('GUILD');
+    game.tap('btn_create');
+    game.type('guildcreatetip/edit_name', 'Lamps');
+  };
+  for (const game of [ann, bob]) openForm(game);
+  loseAnswer(ann, 'Alliance', 'create');
+  ann.tap('guildcreatetip/btn_create');
+  confirm(ann);
+  ann.seconds(8);
+  expect([ann.sees('guildmainview'), ann.sees('guildcreatetip'), ann.role.my.Player.diamond]).toEqual([true, false, 500]);
+  (await server()).step(() => admit(bob.role, guildOf(bob.role, ann.role.id)!, bob.role.id));
+  bob.seconds(1);
+  expect([bob.sees('guildmainview'), bob.sees('guildcreatetip'), bob.text('guildmainview/text_name')]).toEqual([true, false, 'Lamps']);
 });
 
 test('a check-in pays, and its red point goes when the chests are taken', async () => {

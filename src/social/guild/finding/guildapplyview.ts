@@ -59,6 +59,12 @@ export class guildapplyview extends basetip {
     Server.Alliance.info();
   }
 
+  /** He may have become a member while the founding form lay above. */
+  override onEnable(): void {
+    super.onEnable();
+    this.scheduleOnce(this.enterIfMember);
+  }
+
   private search(): void {
     const name = this.edit_name.text.trim();
     // half an emoji can't be encoded

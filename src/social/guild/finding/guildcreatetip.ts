@@ -7,7 +7,7 @@ import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { checkWording } from '../../../login/role/rolename';
 import { Server } from '../../../net/csdefmanager';
-import { askServer } from '../../../net/waiting';
+import { askServer, waitsForServer } from '../../../net/waiting';
 import { C } from '../../../rules/colours';
 import { constants } from '../../../rules/constants';
 import { GUILD_NAME } from '../../../rules/guilds';
@@ -58,6 +58,7 @@ export class guildcreatetip extends basetip {
       scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.GUILD, { isClearTips: true });
       tipsmanager.instance.flyMsg(text('guildFounded'));
     });
+    this.addEvt(NET_EVT.ALLIANCE_INFO, () => waitsForServer(this.btn_create) || this.closeForMember());
   }
 
   override start(): void {
@@ -81,9 +82,15 @@ export class guildcreatetip extends basetip {
       tipsmanager.instance.refuse(text(fault));
       return;
     }
-    const send = () => askServer(this.btn_create, () => Server.Alliance.create(encodeURI(name), this.symbol, this.condition));
+    const found = () => Server.Alliance.create(encodeURI(name), this.symbol, this.condition);
+    const send = () => askServer(this.btn_create, found, () => this.isValid && this.closeForMember());
     checkWording(name, isOk =>
       isOk ? confirmPayment(text('askCreateGuild', this.price), this.price, send) : tipsmanager.instance.refuse(text('someWordsWontDo')),
     );
+  }
+
+  /** Another guild has let the player in, or his own stands and only the answer was lost. The list below leads him there. */
+  private closeForMember(): void {
+    if (guildmanager.instance.isMember()) this.hide();
   }
 }
