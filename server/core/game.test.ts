@@ -1,7 +1,7 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { beforeEach, describe, expect, test } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { ShopRecord } from '../../content/protocol/Shop';
 import { initialPushes } from '../../src/login/loading/initialpushes';
 import { type Answer, type testClock as Clock, refusedAs, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
@@ -238,4 +238,15 @@ test('a connection that logs in for somebody else speaks for him alone', async (
   });
   other.send(JSON.stringify({ MSG_TYPE: 2, MSG_DATA: [3, proof.aUUID, proof.time, proof.loginToken, 1, ''] }));
   expect(other.p.online).toBe(false);
+});
+
+test('the save is copied each midnight, also when nobody plays, and not at other times', async () => {
+  const backUp = vi.fn();
+  const left = await openGame({ clock, disk: { read: () => [], write() {}, backUp, close() {} } });
+  const nights = Array.from({ length: 5 }, () => {
+    left.tick();
+    clock.time += 43_200_000;
+    return backUp.mock.calls.length;
+  });
+  expect(nights).toEqual([0, 1, 1, 2, 2]);
 });

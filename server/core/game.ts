@@ -176,6 +176,8 @@ export class Game implements Realm {
   private newDay(): void {
     const day = this.day();
     if (this.today === day) return;
+    // a start has made its copy already
+    if (this.today) this.store.backUp();
     this.today = day;
     this.beginDay('world', day, ({ worldMidnight }) => worldMidnight && (() => worldMidnight(this)));
   }

@@ -1,4 +1,4 @@
-import { mkdtempSync, readdirSync, readFileSync, rmSync, statSync, truncateSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, renameSync, rmSync, statSync, truncateSync, utimesSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test } from 'vitest';
@@ -32,16 +32,51 @@ test.each([
   ['emptied', (path: string) => truncateSync(path)],
   ['overwritten', (path: string) => writeFileSync(path, 'not a save at all')],
   ['garbled in one document', (path: string) => writeFileSync(path, readFileSync(path, 'latin1').replaceAll('{"day"', '#"day"'), 'latin1')],
-])('a save that is %s is set aside, each time, and the game of the last start goes on', (_, damage) => {
+])('a save that is %s is set aside, each time, and the game of the latest copy goes on', (_, damage) => {
   run(day(1));
   run(day(2));
   for (const number of [1, 2]) {
     damage(file);
     const damaged = readFileSync(file);
     expect(run(day(3)).diary).toMatchObject({ day: 1 });
-    expect(told.splice(0)).toEqual([expect.stringMatching(`is damaged.*last start.*kept as game.sqlite.damaged-${number}`)]);
+    expect(told.splice(0)).toEqual([expect.stringMatching(`is damaged.*copy-1.*kept as game.sqlite.damaged-${number}`)]);
     expect(readFileSync(`${file}.damaged-${number}`).equals(damaged)).toBe(true);
   }
+});
+
+test('each night keeps a copy, five of them, and the latest sound one goes on', () => {
+  const save = open();
+  for (let night = 1; night <= 7; night++) {
+    save.write(day(night));
+    save.backUp();
+    save.backUp(); // as a start on the same day does
+    // days go by
+    for (const name of readdirSync(folder).filter(name => name.startsWith('copy'))) {
+      const then = new Date(statSync(join(folder, name)).mtimeMs - 2 * 86_400_000);
+      utimesSync(join(folder, name), then, then);
+    }
+  }
+  save.close();
+  expect(readdirSync(folder).filter(name => name.startsWith('copy'))).toHaveLength(5);
+  for (const [damaged, left] of [
+    [[], 7],
+    // the start has made another copy
+    [[1, 2, 3, 4], 4],
+  ] as const) {
+    for (const name of ['game.sqlite', ...damaged.map(number => `copy-${number}.sqlite`)]) cutInHalf(join(folder, name));
+    const again = open();
+    expect(Object.fromEntries(again.read()).diary).toMatchObject({ day: left });
+    again.close();
+  }
+});
+
+test('the copy of an earlier version serves, too', () => {
+  run(day(1));
+  run(day(2));
+  renameSync(join(folder, 'copy-1.sqlite'), join(folder, 'last-start.sqlite'));
+  cutInHalf(file);
+  expect(run().diary).toMatchObject({ day: 1 });
+  expect(readdirSync(folder)).not.toContain('last-start.sqlite');
 });
 
 test('without a sound copy no new world begins, and nothing is changed', () => {

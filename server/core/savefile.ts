@@ -1,4 +1,4 @@
-// The save on disk: documents in an SQLite file, and beside it a copy from the last good start.
+// The save on disk: documents in an SQLite file, and beside it copies of the last few days.
 import { chmodSync, closeSync, existsSync, fsyncSync, mkdirSync, openSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import Database from 'libsql';
@@ -6,7 +6,10 @@ import { readJournal } from './journal';
 import type { Disk } from './store';
 
 const FILE = 'game.sqlite';
-const COPY = 'last-start.sqlite';
+/** The copies, the latest first. They are numbered, for dates go wrong with the clock. */
+const COPIES = [1, 2, 3, 4, 5].map(number => `copy-${number}.sqlite`);
+/** The one copy of an earlier version. */
+const OLD_COPY = 'last-start.sqlite';
 const JOURNAL = 'journal';
 /** SQLite keeps the latest steps in a second file with this ending. */
 const LOG = '-wal';
@@ -30,11 +33,11 @@ export class SaveFile implements Disk {
     private readonly tell: (words: string) => void,
   ) {
     mkdirSync(folder, { recursive: true, mode: 0o700 });
-    if (!existsSync(this.path(FILE)) && !existsSync(this.path(COPY))) this.begin();
+    if (![FILE, ...COPIES, OLD_COPY].some(name => existsSync(this.path(name)))) this.begin();
     this.database = this.open(FILE) ?? this.restore();
     this.database.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL');
     this.writing = this.database.prepare(WRITE);
-    createWhole(this.path(COPY), draft => this.database.exec(`VACUUM INTO ${quoted(draft)}`));
+    this.copy();
   }
 
   read(): [key: string, document: object][] {
@@ -46,6 +49,15 @@ export class SaveFile implements Disk {
     this.writing.run(JSON.stringify(documents));
   }
 
+  /** Call it each night. A copy that can't be made is told, and the game goes on. */
+  backUp(): void {
+    try {
+      this.copy();
+    } catch (error) {
+      this.tell(`Last night's copy of the save could not be made: ${(error as Error).message}. Those of earlier days are kept.`);
+    }
+  }
+
   close(): void {
     // The connection lives on until its statements are garbage-collected, so release its lock explicitly.
     this.database.exec('PRAGMA journal_mode = DELETE; PRAGMA locking_mode = NORMAL; SELECT 1 FROM documents LIMIT 1');
@@ -54,6 +66,18 @@ export class SaveFile implements Disk {
 
   private path(name: string): string {
     return join(this.folder, name);
+  }
+
+  /** Makes the copy of today; those of earlier days move on by one, and the oldest goes. */
+  private copy(): void {
+    const fresh = 'copy.sqlite';
+    createWhole(this.path(fresh), draft => this.database.exec(`VACUUM INTO ${quoted(draft)}`));
+    if (!this.isSound(fresh)) throw new Error(`${this.path(FILE)} is damaged`);
+    const isOfToday = (name: string) => statSync(this.path(name), { throwIfNoEntry: false })?.mtime.toDateString() === new Date().toDateString();
+    const moving = isOfToday(COPIES[0]) ? [] : COPIES.slice(1).map((to, i) => [COPIES[i], to]);
+    for (const [from, to] of moving.reverse()) if (existsSync(this.path(from))) renameSync(this.path(from), this.path(to));
+    renameSync(this.path(fresh), this.path(COPIES[0]));
+    rmSync(this.path(OLD_COPY), { force: true });
   }
 
   /** The first start: an empty save, or all that stands in the journal of an earlier version. */
@@ -97,16 +121,22 @@ export class SaveFile implements Disk {
     }
   }
 
-  /** Replaces a damaged or missing save with the copy from the last start. */
+  private isSound(name: string): boolean {
+    const database = this.open(name);
+    database?.close();
+    return !!database;
+  }
+
+  /** Replaces a damaged or missing save with the latest sound copy. */
   private restore(): Database.Database {
     const isThere = existsSync(this.path(FILE));
     const trouble = `The save ${this.path(FILE)} is ${isThere ? 'damaged' : 'missing'}`;
-    const copy = this.open(COPY);
+    const copy = [...COPIES, OLD_COPY].find(name => this.isSound(name));
     if (!copy) throw new SaveError(`${trouble}, and there is no sound copy of it. Nothing was changed. For a new game, move the folder ${this.folder} away.`);
-    copy.close();
     const kept = this.setAside(FILE, 'damaged');
-    createWhole(this.path(FILE), draft => writeFileSync(draft, readFileSync(this.path(COPY))));
-    this.tell(`${trouble}. The game goes on as it was at the last start (${COPY}).${isThere ? ` The damaged file is kept as ${kept}.` : ''}`);
+    createWhole(this.path(FILE), draft => writeFileSync(draft, readFileSync(this.path(copy))));
+    const { mtime } = statSync(this.path(copy));
+    this.tell(`${trouble}. The game goes on as it was on ${mtime.toLocaleString('en-GB')} (${copy}).${isThere ? ` The damaged file is kept as ${kept}.` : ''}`);
     return this.open(FILE)!;
   }
 
@@ -128,7 +158,13 @@ function createWhole(path: string, fill: (draft: string) => void): void {
   const draft = `${path}.new`;
   rmSync(draft, { force: true });
   writeFileSync(draft, '', { mode: OWNER_ONLY });
-  fill(draft);
+  try {
+    fill(draft);
+  } catch (error) {
+    // the disk may be full
+    rmSync(draft, { force: true });
+    throw error;
+  }
   const file = openSync(draft, 'r+');
   fsyncSync(file);
   closeSync(file);

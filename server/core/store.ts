@@ -5,6 +5,8 @@ export interface Disk {
   read(): Iterable<[key: string, document: object]>;
   /** Writes atomically: when it returns, all documents are safe; when it throws, none was written. */
   write(documents: Readonly<Record<string, unknown>>): void;
+  /** Keeps a copy of everything. */
+  backUp?(): void;
   close(): void;
 }
 
@@ -135,6 +137,10 @@ export class Store {
   rollback(): void {
     for (const key of this.touched) (this.documents.get(key) as Document).value = undefined;
     this.touched.clear();
+  }
+
+  backUp(): void {
+    this.disk?.backUp?.();
   }
 
   close(): void {
