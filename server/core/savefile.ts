@@ -3,6 +3,7 @@ import { chmodSync, closeSync, existsSync, fsyncSync, mkdirSync, openSync, readF
 import { join } from 'node:path';
 import Database from 'libsql';
 import { readJournal } from './journal';
+import { machine } from './platform';
 import type { Disk } from './store';
 
 const FILE = 'game.sqlite';
@@ -73,7 +74,7 @@ export class SaveFile implements Disk {
     const fresh = 'copy.sqlite';
     createWhole(this.path(fresh), draft => this.database.exec(`VACUUM INTO ${quoted(draft)}`));
     if (!this.isSound(fresh)) throw new Error(`${this.path(FILE)} is damaged`);
-    const isOfToday = (name: string) => statSync(this.path(name), { throwIfNoEntry: false })?.mtime.toDateString() === new Date().toDateString();
+    const isOfToday = (name: string) => statSync(this.path(name), { throwIfNoEntry: false })?.mtime.toDateString() === new Date(machine.now()).toDateString();
     const moving = isOfToday(COPIES[0]) ? [] : COPIES.slice(1).map((to, i) => [COPIES[i], to]);
     for (const [from, to] of moving.reverse()) if (existsSync(this.path(from))) renameSync(this.path(from), this.path(to));
     renameSync(this.path(fresh), this.path(COPIES[0]));
