@@ -49,6 +49,29 @@ test('heroes change their places in battle', async () => {
   expect([game.text('cell1/label_name'), game.text('cell2/label_name')]).toEqual(['燕烈', '石铁']);
 });
 
+test('heroes change their places though somebody joins the team meanwhile', async () => {
+  const game = await play('mid');
+  const find = (fits: (hero: { id: number; formation_p: number }) => boolean) => Object.values(game.role.my.Pet.heroes).find(fits)!;
+  const { id, formation, formation_p } = find(hero => hero.formation_p === 6);
+  const first = find(hero => hero.formation_p === 1).id;
+  const stand = (place: object) => {
+    Object.assign(
+      find(hero => hero.id === id),
+      place,
+    );
+    game.break('closed');
+    game.seconds(5);
+  };
+  stand({ formation: 0, formation_p: 0 });
+  game.open('TEAM');
+  game.tap('btn_formation');
+  game.drag('cell1', 218, 0);
+  stand({ formation, formation_p });
+  expect(game.texts('formationtip/label_name')).toHaveLength(6);
+  game.tap('formationtip/btn_close');
+  expect(find(hero => hero.formation_p === 2).id).toBe(first);
+});
+
 test('a line-up of two teams is put together, saved, and found again', async () => {
   const game = await play('mid');
   const open = () => game.open('prefab/tips/setformationtip', { typ: 5, teamNum: 2, sysID: 5500 });

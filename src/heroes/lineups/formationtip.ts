@@ -55,9 +55,7 @@ export class formationtip extends basetip {
   label_level!: Part<Label>;
 
   private params!: positionparams;
-  /** Heroes by place, from 1, as they stood at first. */
-  private readonly first: (petdata | undefined)[] = [];
-  /** For each place, the one whose hero stands there now. */
+  /** For each place, the one from which the player has moved its hero there. */
   private readonly from = [0, 1, 2, 3, 4, 5, 6];
 
   override onLoad(): void {
@@ -87,7 +85,6 @@ export class formationtip extends basetip {
 
   override receive(params: positionparams): void {
     this.params = params;
-    for (const [place, hero] of this.members()) this.first[place] ??= hero;
     this.keepDrawn(this.updateView);
     if (params.isZhenfa) this.chooseArray();
   }
@@ -97,7 +94,12 @@ export class formationtip extends basetip {
     super.hide();
   }
 
-  /** Heroes with their places in battle. */
+  /** Heroes by their places in battle, from 1, before the player has moved any. Somebody may join the team meanwhile. */
+  private get first(): (petdata | undefined)[] {
+    const first: (petdata | undefined)[] = [];
+    for (const [place, hero] of this.members()) first[place] ??= hero;
+    return first;
+  }
   private members(): [place: number, hero: petdata][] {
     const { formationDB } = this.params;
     if (!formationDB) return petmanager.instance.getTeamPetList().map(hero => [hero.getBattlePos(), hero]);
@@ -127,9 +129,10 @@ export class formationtip extends basetip {
 
   private sendSave(): void {
     const { formationDB, formationType, sysID, campType } = this.params;
-    if (this.from.every((_, place) => this.heroAt(place) === this.first[place])) return;
+    const { first } = this;
+    if (this.from.every((_, place) => this.heroAt(place) === first[place])) return;
     if (!formationDB) {
-      Server.Pet.adjustFormation(Object.fromEntries(this.first.flatMap((hero, place) => (hero ? [[hero.getID(), this.from.indexOf(place)]] : []))));
+      Server.Pet.adjustFormation(Object.fromEntries(first.flatMap((hero, place) => (hero ? [[hero.getID(), this.from.indexOf(place)]] : []))));
       return;
     }
     this.updateFormationDB(formationDB);
