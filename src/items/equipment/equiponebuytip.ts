@@ -6,12 +6,12 @@ import { countOf } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
-import { obtain } from '../../foundation/ports';
 import { uihelper } from '../../foundation/uihelper';
 import { C } from '../../rules/colours';
 import { costOf, SHOP_KIND } from '../../rules/shops';
 import { c_icon } from '../../widgets/icons/c_icon';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { tellShort } from '../../widgets/obtain/paying';
 import { type shopgoods, shops } from '../ports';
 
 type wanted = shopgoods & { needNum: number };
@@ -74,7 +74,7 @@ export class equiponebuytip extends basetip {
 
   private buy(): void {
     const lacking = this.totals.find(([money, cost]) => countOf(money) < cost);
-    if (lacking) obtain.showObtainTip(lacking[0], true);
+    if (lacking) tellShort(lacking[0]);
     else
       shops.buyAll(
         this.shopType,

@@ -1,7 +1,6 @@
 // The pages of the gear screen. On most of them the chosen piece grows: they show what the next step costs and ask the server for it.
 
 import type { Button, Label, Node, Part } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import type { costentry } from '../../foundation/clientdb';
 import { askServer } from '../../net/waiting';
@@ -71,8 +70,5 @@ export abstract class growthpage extends equippage {
   /** Sends a request; the button is disabled until the server has answered. */
   protected ask(request: () => void): void {
     askServer(this.btn_grow, request);
-  }
-  protected warn(): void {
-    audiomanager.instance.playUIWarningEffect();
   }
 }

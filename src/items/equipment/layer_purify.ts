@@ -1,14 +1,14 @@
 // Refining: step by step to the end of a quality, and on into the next.
 
 import type { Label, Part, Skeleton } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
 import { countOf, text } from '../../foundation/clientdb';
-import { obtain } from '../../foundation/ports';
 import { qualityColour } from '../../foundation/qualitycolour';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import { SHOP } from '../../rules/shops';
 import type { c_icon } from '../../widgets/icons/c_icon';
-import { isCovered } from '../../widgets/obtain/paying';
+import { isCovered, tellShort } from '../../widgets/obtain/paying';
 import { shops } from '../ports';
 import { prices } from './costs';
 import { effectLines } from './effects';
@@ -85,8 +85,7 @@ export class layer_purify extends growthpage {
       this.ask(() => Server.Equip.advance(this.piece.getID()));
       return;
     }
-    this.warn();
-    if (!this.buyMissing()) obtain.showObtainTip(missing.itemId, true);
+    if (!this.buyMissing()) tellShort(missing.itemId);
   }
 
   /** Offers to buy, in one go, all missing materials that the shop sells; false: it sells none of them. */
@@ -95,8 +94,10 @@ export class layer_purify extends growthpage {
     const wanted = this.price
       .filter(cost => !isCovered(cost))
       .flatMap(({ itemId, need }) => goods.filter(entry => entry.objID === itemId).map(entry => ({ ...entry, needNum: need - countOf(itemId) })));
-    if (wanted.length) tipsmanager.instance.showEquipOneBuyTip(SHOP.TOWER, wanted);
-    return wanted.length > 0;
+    if (!wanted.length) return false;
+    audiomanager.instance.playUIWarningEffect();
+    tipsmanager.instance.showEquipOneBuyTip(SHOP.TOWER, wanted);
+    return true;
   }
 }
 

@@ -1,10 +1,12 @@
 // The Star Up page: fifteen stars, each with a bonus of its own.
+
 import type { Button, Label, Node, Part } from '../../engine';
 import { clientdb, setting, text } from '../../foundation/clientdb';
-import { obtain, player } from '../../foundation/ports';
+import { player } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { tellShort } from '../../widgets/obtain/paying';
 import { cell_risestar } from './cell_risestar';
 import { prices } from './costs';
 import { equipmanager, MASTERY } from './equipmanager';
@@ -45,10 +47,8 @@ export class layer_risestar extends growthpage {
 
   protected grow(): void {
     const { missing } = this;
-    if (!this.isOldEnough || this.piece.isMaxStarLevel()) {
-      this.warn();
-      tipsmanager.instance.flyMsg(text(this.isOldEnough ? 'gearAllStarsReached' : 'levelTooLowToStarUp'));
-    } else if (missing) obtain.showObtainTip(missing.itemId, true);
+    if (!this.isOldEnough || this.piece.isMaxStarLevel()) tipsmanager.instance.refuse(text(this.isOldEnough ? 'gearAllStarsReached' : 'levelTooLowToStarUp'));
+    else if (missing) tellShort(missing.itemId);
     else this.ask(() => Server.Equip.star(this.piece.getID()));
   }
 }

@@ -1,9 +1,10 @@
 // Forged souls: attributes with every level, and a buff in battle with every fifth.
+
 import type { Label, Node, Part } from '../../engine';
 import { type RowOf, text } from '../../foundation/clientdb';
-import { obtain } from '../../foundation/ports';
 import { Server } from '../../net/csdefmanager';
 import { C } from '../../rules/colours';
+import { tellShort } from '../../widgets/obtain/paying';
 import { prices } from './costs';
 import { rowEffects } from './effects';
 import { equipmanager } from './equipmanager';
@@ -44,10 +45,8 @@ export class layer_soul extends growthpage {
 
   protected grow(): void {
     const { missing } = this;
-    if (missing) {
-      this.warn();
-      obtain.showObtainTip(missing.itemId);
-    } else this.ask(() => Server.Equip.soulLevelUp(this.piece.getID()));
+    if (missing) tellShort(missing.itemId);
+    else this.ask(() => Server.Equip.soulLevelUp(this.piece.getID()));
   }
 }
 

@@ -1,9 +1,10 @@
 // Enhancing: one press raises all four pieces of the place, on to their next mastery.
+
 import type { Label, Part } from '../../engine';
 import { text } from '../../foundation/clientdb';
-import { obtain } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
+import { tellShort } from '../../widgets/obtain/paying';
 import { prices } from './costs';
 import { effectText } from './effects';
 import { equipmanager, MASTERY } from './equipmanager';
@@ -35,9 +36,8 @@ export class layer_strong extends growthpage {
 
   protected grow(): void {
     const { missing } = this;
-    if (missing || this.isAtCap) this.warn();
-    if (missing) obtain.showObtainTip(missing.itemId, true);
-    else if (this.isAtCap) tipsmanager.instance.flyMsg(text('gearFullyEnhanced'));
+    if (missing) tellShort(missing.itemId);
+    else if (this.isAtCap) tipsmanager.instance.refuse(text('gearFullyEnhanced'));
     else this.ask(() => Server.Equip.oneKeyEnhance(equipmanager.instance.getEquipListByPos(this.place).map(piece => piece.getID())));
   }
 }
