@@ -23,10 +23,12 @@ export class itemmanager extends basemanager {
 
   // ---- what the server says ----
 
+  /** Takes all items; they come again after a reconnection. Known records are kept and updated, since pop-ups may be holding them. */
   setItemDB(db?: ById<number>): void {
     if (!db) return;
-    this._itemList = [];
-    for (const [id, count] of Object.entries(db)) this.addItem(id, count);
+    for (const item of this._itemList) item.setCount(db[item.getID()] ?? 0);
+    this._itemList = this._itemList.filter(item => item.getID() in db);
+    for (const [id, count] of Object.entries(db)) if (!this.getMyItemByTypeID(id)) this.addItem(id, count);
   }
 
   /** Adds an item to the bag; one without a table row is left out. */

@@ -9,8 +9,8 @@ import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { petsprite } from '../../foundation/petsprite';
 import { tipsmanager } from '../../foundation/tipsmanager';
-import { uihelper } from '../../foundation/uihelper';
 import { Server } from '../../net/csdefmanager';
+import { askServer } from '../../net/waiting';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import type { iconinfotip } from '../../widgets/popups/iconinfotip';
 import { petmanager } from '../petmanager';
@@ -73,8 +73,7 @@ export class petchiplist extends basecomponent {
   }
 
   private callAll(): void {
-    uihelper.instance.btnClickDelayTime(this.btn_all.node);
     if (!this.all.some(isEnough)) tipsmanager.instance.refuse(text('noHeroHasEnoughShards'));
-    else Server.Pet.allSummon();
+    else askServer(this.btn_all, () => Server.Pet.allSummon());
   }
 }

@@ -35,6 +35,8 @@ export class pethandbooktip extends basetip {
   card!: Part<s_bustIcon>;
 
   protected override _isCanTouchMask = false;
+  /** Who is listed and who has come, as the cards were last built. */
+  private shown = '';
 
   override onLoad(): void {
     super.onLoad();
@@ -44,11 +46,15 @@ export class pethandbooktip extends basetip {
   override start(): void {
     super.start();
     this.tabs.setTabTitleList(CAMPS.map(([, name]) => text(name)));
-    this.tabs.setTabClickFunc(tab => this.showCamp(...CAMPS[tab]!));
+    this.tabs.setTabClickFunc(() => {
+      this.shown = '';
+      this.keepDrawn(this.updateView);
+    });
     this.tabs.gotoTab(0, true);
   }
 
-  private showCamp(camp: number, name: TextName): void {
+  updateView(): void {
+    const [camp, name] = CAMPS[this.tabs.getCurTabIdx()]!;
     const all = Object.values(clientdb.instance.getPet() ?? {}).filter(row => row.isInPetList && row.camp === camp);
     const album = petmanager.instance.getAlbumDB();
     const hasCome = (row: RowOf<'pet'>) => album.includes(row.ID);
@@ -57,6 +63,10 @@ export class pethandbooktip extends basetip {
     this.label_progress.text = `${text('heroesOfCamp', text(name))}(${come}/${listed.length})`;
     this.bar.progress = listed.length ? come / listed.length : 0;
 
+    const shown = `${listed.length} ${all.filter(hasCome).map(row => row.ID)}`;
+    if (shown === this.shown) return;
+    const isNew = !this.shown;
+    this.shown = shown;
     const { content } = this.scroll;
     content.destroyAllChildren();
     let y = 0;
@@ -80,7 +90,7 @@ export class pethandbooktip extends basetip {
       y += CARD.height * Math.ceil(heroes.length / ROW);
     }
     content.height = Math.max(y, this.scroll.node.height);
-    this.scroll.scrollToTop();
+    if (isNew) this.scroll.scrollToTop();
   }
 }
 

@@ -6,6 +6,7 @@ import { replaceSpriteFrame } from '../../../foundation/hvuitool';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { uihelper } from '../../../foundation/uihelper';
+import { altarTabs } from '../../../heroes/altar/pages';
 import type { petdata } from '../../../heroes/petdata';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import { c_icon } from '../../../widgets/icons/c_icon';
@@ -84,7 +85,7 @@ export class tip_shenbing_info extends basetip {
       showSlot(tile, slot);
       tile.enableIconClick(() => this.openPage(S.SHENBING_CONTENT_STONE));
     });
-    this.btn_reset.node.active = weapon.isTrain;
+    this.btn_reset.node.active = weapon.isTrain && S.ALTAR_SHENBING_RESET in altarTabs();
     this.btn_change.node.active = !!this.params.fromType;
     this.btn_train.node.active = weapon.getID() > 0;
     const hasButtons = [this.btn_reset, this.btn_change, this.btn_train].some(({ node }) => node.active);
