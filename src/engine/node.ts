@@ -314,13 +314,14 @@ export class Node {
   /** A point of this node in the world: design units from the middle of the screen. */
   toWorld(x = 0, y = 0): { x: number; y: number } {
     for (let n: Node | null = this; n; n = n.parent) {
-      const r = n.degrees * RAD,
-        c = Math.cos(r),
-        s = Math.sin(r),
-        sx = x * n.scaleX,
-        sy = y * n.scaleY;
-      x = sx * c - sy * s + n.px;
-      y = sx * s + sy * c + n.py;
+      x *= n.scaleX;
+      y *= n.scaleY;
+      if (n.degrees) {
+        const r = n.degrees * RAD;
+        [x, y] = [x * Math.cos(r) - y * Math.sin(r), x * Math.sin(r) + y * Math.cos(r)];
+      }
+      x += n.px;
+      y += n.py;
     }
     return { x, y };
   }

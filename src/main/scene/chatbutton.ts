@@ -27,27 +27,32 @@ const SIGN = { size: 200, weight: 0.3 };
 type box = ReturnType<Node['worldBox']>;
 
 interface Found {
+  /** The strip along the edge in which the button can stand; what lies beside it doesn't matter. */
+  left: number;
+  right: number;
   buttons: box[];
   words: box[];
   signs: box[];
 }
-/** Collects the boxes of the visible buttons, texts and small pictures below a node. */
+/** Collects the boxes of the visible buttons, texts and small pictures below a node, as far as they lie in the strip. */
 function gather(node: Node, found: Found): void {
   if (!node.active) return;
-  if (node.get(Button)) found.buttons.push(node.worldBox());
+  const isButton = !!node.get(Button);
   const label = node.get(Label);
-  if (label?.text) found.words.push(lettersOf(label));
-  else if (node.get(RichText)?.text) found.words.push(node.worldBox());
-  else if (node.get(Sprite)?.path) {
-    const picture = node.worldBox();
-    if (Math.max(picture.w, picture.h) <= SIGN.size) found.signs.push(picture);
+  const hasWords = !!(label ?? node.get(RichText))?.text;
+  if (isButton || hasWords || node.get(Sprite)?.path) {
+    const own = node.worldBox();
+    if (own.x - MARGIN < found.right && own.x + own.w + MARGIN > found.left) {
+      if (isButton) found.buttons.push(own);
+      if (hasWords) found.words.push(label ? lettersOf(label, own) : own);
+      else if (Math.max(own.w, own.h) <= SIGN.size) found.signs.push(own);
+    }
   }
   for (const child of node.children) gather(child, found);
 }
 
-/** The box of a label's text, which is often narrower than the label. */
-function lettersOf({ node, textWidth, align }: Label): box {
-  const whole = node.worldBox();
+/** The box of a label's text, which is often narrower than the label, whose own box is the whole. */
+function lettersOf({ node, textWidth, align }: Label, whole: box): box {
   const w = (whole.w * textWidth) / (node.width || 1);
   return { ...whole, x: whole.x + (whole.w - w) * { left: 0, center: 0.5, right: 1 }[align] - MARGIN, w: w + 2 * MARGIN };
 }
@@ -120,9 +125,9 @@ export class chatbutton extends basecomponent {
   private freeHeight(): number {
     const { node, home } = this;
     const layers = node.parent!.children;
-    const found: Found = { buttons: [], words: [], signs: [] };
-    for (const layer of layers.slice(0, layers.indexOf(node))) gather(layer, found);
     const [w, h] = [node.width, node.height];
+    const found: Found = { left: home.x - w / 2, right: home.x + w / 2, buttons: [], words: [], signs: [] };
+    for (const layer of layers.slice(0, layers.indexOf(node))) gather(layer, found);
     let best = { y: home.y, hidden: Number.POSITIVE_INFINITY };
     for (const y of [home.y, this.height, ...[...HEIGHTS].sort((a, b) => Math.abs(a - home.y) - Math.abs(b - home.y))]) {
       const own = { x: home.x - w / 2, y: y - h / 2, w, h };

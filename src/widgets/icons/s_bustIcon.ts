@@ -74,7 +74,8 @@ export class s_bustIcon extends basecomponent {
     showLight(this.node_eft, 'frame', 'ui_frame3', quality >= SHINES_FROM, light => light.setSkin(quality > SHINES_FROM ? 'leve2' : 'leve1'));
     showLight(this.node_eft, 'motes', 'ui_motes', quality > SHINES_FROM);
     showLight(this.node_moon, 'godlight', 'ui_godlight', isHero && row.camp === MOON);
-    showLight(this.node_moon, 'motes', 'ui_motes', isHero && row.camp === MOON, motes => motes.setScale(0.5));
+    // where motes drift over the whole card, nobody sees those around the seal
+    showLight(this.node_moon, 'motes', 'ui_motes', isHero && row.camp === MOON && quality <= SHINES_FROM, motes => motes.setScale(0.5));
     this.showStars();
   }
 
