@@ -52,6 +52,8 @@ export interface Player extends Realm {
   /** The publisher's channel that his account belongs to; none for an account of this server. */
   readonly channel?: Channel;
   readonly my: Readonly<Save>;
+  /** The fight that he has begun and not reported. Only shared/fights.ts uses it. */
+  readonly fight: { begun?: { type: number; at: number; memo?: unknown } };
   /** Sends replies to his client once the request has succeeded. Does nothing while he is offline. */
   readonly push: Push;
   /** Tells all modules of a deed that tasks may count; kinds are the mission condition kinds of src/rules/constants. `value` is its level, quality or id. */
@@ -137,6 +139,11 @@ export interface Definition<M extends keyof Protocol> {
   handOver?(p: Player, from: number, to: number): void;
   /** The line-ups that the module keeps. A hero in one of them can't be dismissed. */
   lineUps?(p: Player): LineUp[];
+  /**
+   * By battle type: called before a fight begins. It refuses when the place is closed to the player, and may return what its report will need. `place` is what
+   * the client says of it, such as the tower; an older client says nothing. See shared/fights.ts.
+   */
+  fights?: Readonly<Record<number, (p: Player, place: Readonly<Record<string, unknown>>) => unknown>>;
   /** Adds to the attributes of a hero of the team what the module gives him in one type of battle only. It counts for no power. */
   inBattle?(p: Player, battleType: number, kind: number, attr: attrdata): void;
   /** The kinds of objects that the module keeps, or single ones of a kind that is kept elsewhere. */

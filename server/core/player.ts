@@ -53,6 +53,9 @@ export class Role implements Player {
   get base(): Base {
     return this.game.store.get(`player/${this.id}`, () => refuse('player_login_not_found'));
   }
+  get fight(): Player['fight'] {
+    return this.game.store.get(`fights/${this.id}`, () => ({}));
+  }
   get online(): boolean {
     return !!this.session?.entered;
   }

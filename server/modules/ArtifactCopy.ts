@@ -6,17 +6,20 @@ import artifactmapdata from '../../content/tables/artifactmapdata';
 import pet from '../../content/tables/pet';
 import { EXPLORATION, FLOORS } from '../../content/world/library';
 import { ADVERT } from '../../src/rules/adverts';
+import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import { pick } from '../../src/rules/chance';
 import { campsAsked, checkParty, exploreLeft } from '../../src/rules/library';
 import { closesIn, HOUR } from '../../src/rules/time';
 import { type Player, refuse, serverModule } from '../frame';
 import { needLevel } from '../shared/allowances';
+import { beganAt } from '../shared/fights';
 import { ownHero, teamOf } from '../shared/heroes';
 import { give, take } from '../shared/holdings';
 import { rowOf, rowsOf, setting } from '../shared/tables';
-import { asIds } from '../shared/values';
-import { canWin, wasOpen } from '../shared/victories';
+import { asId, asIds } from '../shared/values';
+import { canWin } from '../shared/victories';
 
+const { BattleArtifact } = G_BATTLE_TYPE_TAB;
 type Wing = Omit<ArtifactExplore, 'guardData'> & { guardData?: number[] };
 const AT_REST = { guardID: 0, guardTime: 0 };
 
@@ -35,6 +38,11 @@ serverModule('ArtifactCopy', {
   },
   adverts: { [ADVERT.LIBRARY_RUSH]: (p, { target, amount }) => hurry(underWay(p, target), amount) },
   ready: { mid: p => furnish(p, [1, 1, 1, 0]), full: p => furnish(p, [24, 24, 24, 25]) },
+  fights: {
+    [BattleArtifact](p, { wing }) {
+      if (wing && wingOf(p, asId(wing)) && !isOpenAt(asId(wing), p.now)) refuse('artifactCopy_open_not');
+    },
+  },
   requests: {
     query(p) {
       p.push.ArtifactCopy.onSetArtifactCopyDB(p.my.ArtifactCopy);
@@ -42,7 +50,7 @@ serverModule('ArtifactCopy', {
     },
     challenge(p, groupID, mapID, win) {
       const wing = wingOf(p, groupID);
-      if (!wasOpen(p, time => isOpenAt(groupID, time))) refuse('artifactCopy_open_not');
+      if (!isOpenAt(groupID, beganAt(p, BattleArtifact))) refuse('artifactCopy_open_not');
       const floor = FLOORS.find(({ id, wing: group }) => group === groupID && id > (wing.mapID ?? 0));
       if (floor?.id !== mapID || p.my.Player.level < floor.level) refuse('artifactCopy_found_not');
       if (win !== 1 || !floor.teams.every(team => canWin(p, team))) return p.push.ArtifactCopy.onChallenge({ battleResult: 0 });

@@ -3,16 +3,20 @@ import dailymap from '../../content/tables/dailymap';
 import dailymapdata from '../../content/tables/dailymapdata';
 import monster06 from '../../content/tables/monster06';
 import { ADVERT } from '../../src/rules/adverts';
+import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import { drillTries, FREE_DRILLS, weekdayOf } from '../../src/rules/challenges';
 import { COST_COUNT_TYPE, constants } from '../../src/rules/constants';
 import { PRIVILEGE } from '../../src/rules/privileges';
 import { type Player, refuse, serverModule } from '../frame';
 import { needLevel, payIngots, priceOf, vipOf } from '../shared/allowances';
+import { beganAt } from '../shared/fights';
 import { give, goods, has } from '../shared/holdings';
 import { privilegeOf } from '../shared/privileges';
 import { type FullRow, rowOf, rowsOf } from '../shared/tables';
+import { asId } from '../shared/values';
 import { canWin, foesIn } from '../shared/victories';
 
+const { BattleDailyCopy } = G_BATTLE_TYPE_TAB;
 type Tier = FullRow<typeof dailymapdata.columns>;
 
 /** The Daily Drills. A try is used up and charged only by a victory or a sweep. */
@@ -26,6 +30,11 @@ serverModule('DailyCopy', {
     mid: p => clearUpTo(p, [4, 4, 3, 0]),
     full: p => clearUpTo(p, [10, 9, 8, 7]),
   },
+  fights: {
+    [BattleDailyCopy](p, { tier }) {
+      if (tier) priceOfTry(p, nextTier(p, asId(tier)));
+    },
+  },
   requests: {
     startChallenge(p, id) {
       const price = priceOfTry(p, nextTier(p, id));
@@ -33,7 +42,7 @@ serverModule('DailyCopy', {
       p.push.DailyCopy.onStartChallenge({});
     },
     challenge(p, id, _label, result) {
-      const tier = nextTier(p, id);
+      const tier = nextTier(p, id, beganAt(p, BattleDailyCopy));
       if (result !== 1 || !canWin(p, foesIn(monster06, tier, 'station'))) return p.push.DailyCopy.onChallenge({ battleResult: 0 });
       (p.my.DailyCopy.record[tier.groupId] ??= []).push(id);
       p.push.DailyCopy.onChallenge({ battleResult: 1, dropData: useTry(p, tier) });
@@ -45,16 +54,16 @@ serverModule('DailyCopy', {
 const payOf = (tier: Tier) => goods(tier.rewardId, tier.rewardCount);
 const isCleared = (p: Player, { id, groupId }: Pick<Tier, 'id' | 'groupId'>) => !!p.my.DailyCopy.record[groupId]?.includes(id);
 
-function openTier(p: Player, id: number): Tier {
+function openTier(p: Player, id: number, time = p.now): Tier {
   needLevel(p, 'open_lv_dailycopy');
   const tier = rowOf(dailymapdata, id) ?? refuse('common_game_praram');
-  if (!rowOf(dailymap, tier.groupId)!.weekday.includes(weekdayOf(p.now))) refuse('daily_copy_open_time');
+  if (!rowOf(dailymap, tier.groupId)!.weekday.includes(weekdayOf(time))) refuse('daily_copy_open_time');
   if (p.my.Player.level < tier.needLevel) refuse('daily_copy_role_level');
   return tier;
 }
 
-function nextTier(p: Player, id: number): Tier {
-  const tier = openTier(p, id);
+function nextTier(p: Player, id: number, time?: number): Tier {
+  const tier = openTier(p, id, time);
   if (isCleared(p, tier)) refuse('daily_copy_has_challenged');
   if (tier.difficulty > 1 && !isCleared(p, { ...tier, id: id - 1 })) refuse('copyscene_challenge_active');
   return tier;

@@ -5,9 +5,11 @@ import guildfightboss from '../../content/tables/guildfightboss';
 import vip from '../../content/tables/vip';
 import { raidPay, USUAL_DAMAGE } from '../../content/world/guildraid';
 import { ADVERT } from '../../src/rules/adverts';
+import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import { chestsAt, raidBossAt, raidLevel } from '../../src/rules/guilds';
 import { strikingPower } from '../../src/rules/neighbours';
 import { type Player, refuse, serverModule } from '../frame';
+import { endFight } from '../shared/fights';
 import { guildOf, membersOf } from '../shared/guilds';
 import { teamPower } from '../shared/heroes';
 import { give } from '../shared/holdings';
@@ -18,6 +20,7 @@ import { rowOf, rowsOf } from '../shared/tables';
 import { ownGuild } from './Alliance';
 import { vipLevel } from './Topup';
 
+const { BattleGuildFight } = G_BATTLE_TYPE_TAB;
 /** The most damage accepted for a fight, as a multiple of the team's power; a higher report is capped. */
 const MOST_DAMAGE = 4;
 
@@ -37,13 +40,15 @@ serverModule('GuildFight', {
     },
   },
   ready: { mid: fill, full: fill },
+  fights: { [BattleGuildFight]: p => p.my.Player.daily_level },
   requests: {
     query(p) {
       p.push.GuildFight.onSetAllianceFightDB(record(p));
       p.push.GuildFight.onQuery({});
     },
     challenge(p, boss, reported) {
-      useFight(p, boss);
+      // by his level when he began: a new one may put him beyond the boss
+      useFight(p, boss, endFight<number>(p, BattleGuildFight)?.memo);
       const myHurt = Math.min(reported, Math.round(MOST_DAMAGE * teamPower(p, true)));
       const { best } = p.my.GuildFight;
       best[boss] = Math.max(best[boss] ?? 0, myHurt);
@@ -75,11 +80,10 @@ function record(p: Player): GuildRaid {
 
 const checkBoss = (boss: number) => rowOf(guildfightboss, boss) ?? refuse('common_game_praram');
 
-function useFight(p: Player, boss: number): void {
+function useFight(p: Player, boss: number, level = p.my.Player.daily_level): void {
   ownGuild(p);
   checkBoss(boss);
-  // by his level at the start of the day, so that a fight still counts if he levels up during it
-  if (boss < raidBossAt(p.my.Player.daily_level)) refuse('alliance_copyScene_die');
+  if (boss < raidBossAt(level)) refuse('alliance_copyScene_die');
   if (fightsLeft(p) <= 0) refuse('max_challenge_times');
   p.my.GuildFight.fought++;
 }

@@ -3,16 +3,19 @@ import type { ById } from '../../content/records';
 import limittimeboss from '../../content/tables/limittimeboss';
 import limittimebossdata from '../../content/tables/limittimebossdata';
 import { MONEY } from '../../content/world/money';
+import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import { ROWS_A_LEVEL } from '../../src/rules/challenges';
 import { goodsOf } from '../../src/rules/eventgoods';
 import { EVENT } from '../../src/rules/events';
 import { type Player, refuse, serverModule } from '../frame';
 import { eventType } from '../shared/events';
+import { endFight } from '../shared/fights';
 import { give } from '../shared/holdings';
 import { rowOf, rowsOf } from '../shared/tables';
 import { canBeatArmy } from '../shared/victories';
 import { sendMail } from './AwardCenter';
 
+const { BattleLimitBattle } = G_BATTLE_TYPE_TAB;
 const FIRST_TO_CLEAR = { letter: 23, goods: { [MONEY.CARDS]: 1 } };
 
 /** The Timed Raid as an event. A run keeps the stages passed, and the row of limittimebossdata that its foes start from. */
@@ -25,6 +28,9 @@ const raid = eventType(EVENT.TIMED_RAID, {
   },
 });
 
+/** What is remembered of a fight: how far he was in which run. */
+type Begun = { stage: number; level: number; closes: number };
+
 /** The Timed Raid: twenty stages while its event runs, and the name of whoever cleared each of them first. */
 serverModule('LimitBattle', {
   world: () => ({ firsts: {} }),
@@ -33,27 +39,41 @@ serverModule('LimitBattle', {
     for (const closes of Object.keys(firsts).map(Number)) if (closes <= now) delete firsts[closes];
   },
   shares: { redPoint: p => ({ limitBattleStage: raid.find(p)?.state.stage ?? 0 }) },
+  fights: {
+    [BattleLimitBattle](p): Begun {
+      const { state, closes } = raid(p);
+      return { ...state, closes };
+    },
+  },
   requests: {
     query(p) {
       p.push.LimitBattle.onSetLimitBattleDB(recordOf(p));
       p.push.LimitBattle.onQuery({});
     },
     challenge(p) {
-      const { state, closes } = raid(p);
-      const row = rowOf(limittimeboss, state.stage + 1) ?? refuse('copyscene_challenge_active');
-      const strength = rowOf(limittimebossdata, state.level + row.petLv) ?? rowsOf(limittimebossdata).at(-1)!;
+      const begun = endFight<Begun>(p, BattleLimitBattle)?.memo;
+      // a fight may last longer than its raid
+      const run = begun && begun.closes !== raid.find(p)?.closes ? undefined : raid(p);
+      const { stage, level } = run?.state ?? begun!;
+      const row = rowOf(limittimeboss, stage + 1) ?? refuse('copyscene_challenge_active');
+      const strength = rowOf(limittimebossdata, level + row.petLv) ?? rowsOf(limittimebossdata).at(-1)!;
       if (!canBeatArmy(p, row, 'petId', strength)) return p.push.LimitBattle.onChallenge({ battleResult: 0 });
-      const stage = ++state.stage;
-      const firsts = (p.world.LimitBattle.firsts[closes] ??= {});
-      if (!firsts[stage]) {
-        firsts[stage] = p.id;
-        sendMail(p, FIRST_TO_CLEAR.letter, FIRST_TO_CLEAR.goods, { stage });
-      }
-      p.push.LimitBattle.onUpdateLimitBattleDB(recordOf(p));
+      if (run) pass(p, run);
       p.push.LimitBattle.onChallenge({ battleResult: 1, dropData: give(p, goodsOf(row, 'reward', 'num')) });
     },
   },
 });
+
+/** Books the next stage, and honours whoever is the first there. */
+function pass(p: Player, { state, closes }: ReturnType<typeof raid>): void {
+  const stage = ++state.stage;
+  const firsts = (p.world.LimitBattle.firsts[closes] ??= {});
+  if (!firsts[stage]) {
+    firsts[stage] = p.id;
+    sendMail(p, FIRST_TO_CLEAR.letter, FIRST_TO_CLEAR.goods, { stage });
+  }
+  p.push.LimitBattle.onUpdateLimitBattleDB(recordOf(p));
+}
 
 function recordOf(p: Player): TimedRaid {
   const { state, closes } = raid(p);

@@ -13,6 +13,7 @@ import { sumOf } from '../../src/rules/effects';
 import { diceOf } from '../../src/rules/neighbours';
 import { sum, writeAttributes } from '../../src/rules/power';
 import { modules, type Player, refuse, serverModule, touched } from '../frame';
+import { beginFight } from '../shared/fights';
 import { addHero, attributesOf, haloOf, heroPower, newHero, ownHero, removeHero, teamOf } from '../shared/heroes';
 import { give, pairs, take } from '../shared/holdings';
 import { rowOf, rowsOf, setting } from '../shared/tables';
@@ -182,8 +183,9 @@ serverModule('Pet', {
       training.startOver(p, petID);
       p.push.Pet.onReborn({ type, petID, dropData: give(p, itemArr) });
     },
-    /** The attributes that the team goes into battle with, halo included, by kind of hero. */
-    queryTeamAttr(p, battleType) {
+    /** Begins a fight. Answers the attributes that the team goes into it with, halo included, by kind of hero. */
+    queryTeamAttr(p, battleType, place) {
+      beginFight(p, battleType, place);
       const team = teamOf(p);
       const halo = haloOf(team.map(([, hero]) => hero.id));
       const fighters = team.map(([id, { id: kind }]) => {

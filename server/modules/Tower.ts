@@ -5,6 +5,7 @@ import towerchallenge from '../../content/tables/towerchallenge';
 import towertype from '../../content/tables/towertype';
 import { floorAt, foesOfFloor } from '../../content/world/towers';
 import { ADVERT } from '../../src/rules/adverts';
+import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import { floorId, LAMP_TOWER, TOWER_TYPES, towerFormation, weekdayOf } from '../../src/rules/challenges';
 import { COST_COUNT_TYPE, constants } from '../../src/rules/constants';
 import { goodsOf } from '../../src/rules/eventgoods';
@@ -12,15 +13,17 @@ import { blankEntry } from '../../src/rules/lineups';
 import { diceOf } from '../../src/rules/neighbours';
 import { type Player, refuse, serverModule, touched } from '../frame';
 import { needLevel, payIngots, priceOf, vipOf } from '../shared/allowances';
+import { beganAt } from '../shared/fights';
 import { heroPower, IN_THE_HOUSE } from '../shared/heroes';
 import { give } from '../shared/holdings';
 import { asLineUp, replaceIn } from '../shared/lineups';
 import { cardOf, detailOf, type Person, people } from '../shared/people';
 import { ranking, rankOf } from '../shared/ranks';
 import { rowOf, setting } from '../shared/tables';
-import { asCount } from '../shared/values';
-import { canWin, wasOpen } from '../shared/victories';
+import { asCount, asId } from '../shared/values';
+import { canWin } from '../shared/victories';
 
+const { BattleTower } = G_BATTLE_TYPE_TAB;
 const SWEEPS_A_DAY = 3;
 const RANKED = 20;
 /** How many players who have passed the next floor are shown beside it. */
@@ -56,13 +59,16 @@ serverModule('Tower', {
     mid: p => climbTo(p, [70, 14, 9, 0]),
     full: p => climbTo(p, [199, 130, 124, 117]),
   },
+  fights: {
+    [BattleTower](p, { tower }) {
+      if (tower) checkDay(p, asId(tower));
+    },
+  },
   requests: {
     challenge(p, floor, type, _power, _checks, _attributes, result) {
       const tower = towerOf(p, type);
-      const { openTime, towerChallengeTimes } = rowOf(towertype, type)!;
       const row = (floor === tower.floor + 1 && floorOf(type, floor)) || refuse('copyscene_challenge_active');
-      if (!wasOpen(p, time => openTime.includes(weekdayOf(time)))) refuse('daily_copy_open_time');
-      if (tower.challenges >= towerChallengeTimes) refuse('max_challenge_times');
+      checkDay(p, type, beganAt(p, BattleTower));
       const lineup = lineUpFor(p, row);
       checkCamps(p, type, lineup ?? {});
       p.did(constants.T_TOWER_CHALLENGE);
@@ -124,6 +130,14 @@ function towerOf(p: Player, type: number): TowerRecord {
   const tower = p.my.Tower.towers[type] ?? refuse('common_game_praram');
   needLevel(p, opensOf(type));
   return tower;
+}
+
+/** Refuses fights in a tower that is closed, or where today's victories are used up. */
+function checkDay(p: Player, type: number, time = p.now): void {
+  const { challenges } = towerOf(p, type);
+  const { openTime, towerChallengeTimes } = rowOf(towertype, type)!;
+  if (!openTime.includes(weekdayOf(time))) refuse('daily_copy_open_time');
+  if (challenges >= towerChallengeTimes) refuse('max_challenge_times');
 }
 
 function floorOf(type: number, floor: number) {

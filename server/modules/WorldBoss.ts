@@ -3,6 +3,7 @@ import worldbossdata from '../../content/tables/worldbossdata';
 import worldbosslvreward from '../../content/tables/worldbosslvreward';
 import worldbossrankreward from '../../content/tables/worldbossrankreward';
 import { ADVERT } from '../../src/rules/adverts';
+import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import { BOSS_RANKING, BOSS_STATUS, weekdayOf, windowAt } from '../../src/rules/challenges';
 import { constants } from '../../src/rules/constants';
 import { goodsOf } from '../../src/rules/eventgoods';
@@ -11,6 +12,7 @@ import { strikingPower, usualPower } from '../../src/rules/neighbours';
 import { PRIVILEGE } from '../../src/rules/privileges';
 import { type Player, refuse, serverModule } from '../frame';
 import { hasLevel, needLevel } from '../shared/allowances';
+import { endFight } from '../shared/fights';
 import { guildCard, guildOf, guildStandings } from '../shared/guilds';
 import { teamPower } from '../shared/heroes';
 import { give, take } from '../shared/holdings';
@@ -22,6 +24,7 @@ import { sendMail } from './AwardCenter';
 import { announce } from './Broadcast';
 import { revive } from './SceneGather';
 
+const { BattleWorldBoss } = G_BATTLE_TYPE_TAB;
 const FREE_FIGHTS = 2;
 const SHOWN = 50;
 const LETTER = { [BOSS_RANKING.PLAYERS]: 5, [BOSS_RANKING.GUILDS]: 4 };
@@ -31,11 +34,14 @@ const DAMAGE = { usual: 1.1, most: 8 };
 const par = (who: { level: number; power: number }) => Math.round(FREE_FIGHTS * DAMAGE.usual * strikingPower(who));
 const KUNLUN: Contest = { name: 'kunlun', fromLevel: setting('open_lv_worldboss'), par };
 
+/** The boss as he stood when a fight began. */
+type Boss = { id: number; hp: number };
+
 /** The Kunlun Realm: one boss a day for everybody, and two rankings of the damage that he takes. */
 serverModule('WorldBoss', {
-  fresh: () => ({ fights: 0, extra: 0, seenHp: 0 }),
+  fresh: () => ({ fights: 0, extra: 0 }),
   world: () => ({ season: noSeason() }),
-  midnight: p => Object.assign(p.my.WorldBoss, { fights: 0, extra: 0, seenHp: 0 }),
+  midnight: p => Object.assign(p.my.WorldBoss, { fights: 0, extra: 0 }),
   worldMidnight(realm) {
     const { season } = realm.world.WorldBoss;
     turnSeason(realm, season, windowAt(bossAt(realm.now).time, realm.now), payRanks);
@@ -52,6 +58,12 @@ serverModule('WorldBoss', {
       return undefined;
     },
   },
+  fights: {
+    [BattleWorldBoss](p) {
+      needLevel(p, 'open_lv_worldboss');
+      return standingBoss(p);
+    },
+  },
   requests: {
     query(p) {
       needLevel(p, 'open_lv_worldboss');
@@ -59,17 +71,12 @@ serverModule('WorldBoss', {
     },
     challenge(p, bossID, reported) {
       needLevel(p, 'open_lv_worldboss');
-      const me = p.my.WorldBoss;
-      const { status, curHp } = stateOf(p);
       // a fight that began against a standing boss counts, even if he has fallen or left since
-      const hpAtStart = me.seenHp || (status === BOSS_STATUS.OPEN ? curHp : 0);
-      if (!hpAtStart || bossID !== bossAt(p.now).id) refuse('kunlun_closed');
-      if (freeFights(p)) me.fights++;
-      else take(p, { [setting('worldBoss_cost_item')]: 1 }, 'max_challenge_times');
-      me.seenHp = 0;
-      const damage = Math.max(0, Math.min(reported, hpAtStart, DAMAGE.most * teamPower(p, true)));
-      addScore(p.world.WorldBoss.season, p.id, damage);
-      if (status === BOSS_STATUS.OPEN && damage >= curHp) announce(p, 'bossFelled');
+      const begun = endFight<Boss>(p, BattleWorldBoss);
+      const boss = begun?.memo ?? standingBoss(p);
+      if (bossID !== boss.id) refuse('kunlun_closed');
+      // yesterday's ranks are paid already, and today's tries aren't for him
+      if (!begun || begun.at >= p.world.WorldBoss.season.start) strike(p, Math.max(0, Math.min(reported, boss.hp, DAMAGE.most * teamPower(p, true))));
       p.did(constants.T_WORDBOSS_CHALLENGE);
       const { level } = p.my.Player;
       const pay = rowsOf(worldbosslvreward).findLast(({ lvMin }) => lvMin <= level)!;
@@ -88,6 +95,20 @@ serverModule('WorldBoss', {
     },
   },
 });
+
+function standingBoss(p: Player): Boss {
+  const { status, curHp } = stateOf(p);
+  return status === BOSS_STATUS.OPEN ? { id: bossAt(p.now).id, hp: curHp } : refuse('kunlun_closed');
+}
+
+/** Uses up a try, and counts the damage for the boss and the ranks. */
+function strike(p: Player, damage: number): void {
+  const { status, curHp } = stateOf(p);
+  if (freeFights(p)) p.my.WorldBoss.fights++;
+  else take(p, { [setting('worldBoss_cost_item')]: 1 }, 'max_challenge_times');
+  addScore(p.world.WorldBoss.season, p.id, damage);
+  if (status === BOSS_STATUS.OPEN && damage >= curHp) announce(p, 'bossFelled');
+}
 
 const bossAt = (now: number) => rowOf(worldbossdata, weekdayOf(now))!;
 
@@ -112,7 +133,6 @@ function stateOf(p: Player) {
 
 function tell(p: Player): void {
   const { hp, curHp, status } = stateOf(p);
-  p.my.WorldBoss.seenHp = status === BOSS_STATUS.OPEN ? curHp : 0;
   const worldBoss = { bossID: bossAt(p.now).id, attack: Math.round(2 * foe(p.my.Player.level).atk), hp, curHp };
   p.push.WorldBoss.onQuery({ worldBoss, worldBossStatus: status, worldBossRoleInfo: { freeChallengeNum: freeFights(p) } });
 }
@@ -157,8 +177,8 @@ function payRanks(p: Player): void {
 
 declare module '../frame' {
   interface Save {
-    /** fights: the free ones used today. extra: those added by adverts. seenHp: the boss's HP when the player last saw him standing; valid for one fight. */
-    WorldBoss: { fights: number; extra: number; seenHp: number };
+    /** fights: the free ones used today. extra: those added by adverts. */
+    WorldBoss: { fights: number; extra: number };
   }
   interface World {
     /** Today's window, and the players' damage in it. */

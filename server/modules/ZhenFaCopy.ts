@@ -4,13 +4,18 @@ import zhenfamap from '../../content/tables/zhenfamap';
 import zhenfamapdata from '../../content/tables/zhenfamapdata';
 import { DIFFICULTIES } from '../../content/world/peaks';
 import { ADVERT } from '../../src/rules/adverts';
+import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import { peakRewards, raised } from '../../src/rules/peaks';
 import { closesIn } from '../../src/rules/time';
 import { type Player, refuse, serverModule } from '../frame';
 import { needLevel, payIngots, vipOf } from '../shared/allowances';
+import { beganAt } from '../shared/fights';
 import { give } from '../shared/holdings';
 import { rowOf, rowsOf, setting } from '../shared/tables';
-import { standsAChance, wasOpen } from '../shared/victories';
+import { asId } from '../shared/values';
+import { standsAChance } from '../shared/victories';
+
+const { BattleZhenFaCopy } = G_BATTLE_TYPE_TAB;
 
 /** The Five Peaks, which pay for Formations. Wins and sweeps share a peak's attempts of the day. */
 serverModule('ZhenFaCopy', {
@@ -27,10 +32,15 @@ serverModule('ZhenFaCopy', {
     mid: p => rowsOf(zhenfamap).forEach(({ id }) => void reach(p, id, 1)),
     full: p => rowsOf(zhenfamap).forEach(({ id }) => void reach(p, id, DIFFICULTIES + id - 2)),
   },
+  fights: {
+    [BattleZhenFaCopy](p, { peak }) {
+      if (peak) attemptAt(p, asId(peak));
+    },
+  },
   requests: {
     query: p => p.push.ZhenFaCopy.onQuery({}),
     challenge(p, _power, _checkList, _attributes, mapID, difficulty) {
-      const peak = attemptAt(p, mapID, wasOpen);
+      const peak = attemptAt(p, mapID, beganAt(p, BattleZhenFaCopy));
       if (difficulty !== peak.stageID + 1) refuse('insufficient_conditions');
       const { power, rewards } = stageAt(p, mapID, difficulty);
       if (!standsAChance(p, power)) return p.push.ZhenFaCopy.onChallenge({ battleResult: 0 });
@@ -60,17 +70,15 @@ function reach(p: Player, copyID: number, stageID: number): void {
   p.my.ZhenFaCopy[copyID] = { copyID, stageID, challenges: vipOf(p).zhenfaMapdataTimes, buyNum: 0 };
 }
 
-const isOpen: typeof wasOpen = (p, isOpenAt) => isOpenAt(p.now);
-
-/** The player's state of a peak. Refuses a closed one; `test` says when it must be open. */
-function openPeak(p: Player, mapID: number, test = isOpen): PeakState {
+/** The player's state of a peak. Refuses one that is closed at this time. */
+function openPeak(p: Player, mapID: number, time = p.now): PeakState {
   needLevel(p, 'open_lv_zhenfa_mapdata');
   const { weekday } = rowOf(zhenfamap, mapID) ?? refuse('common_game_praram');
-  return test(p, time => closesIn(weekday, time) > 0) ? p.my.ZhenFaCopy[mapID] : refuse('daily_copy_open_time');
+  return closesIn(weekday, time) > 0 ? p.my.ZhenFaCopy[mapID] : refuse('daily_copy_open_time');
 }
 
-function attemptAt(p: Player, mapID: number, test = isOpen): PeakState {
-  const peak = openPeak(p, mapID, test);
+function attemptAt(p: Player, mapID: number, time?: number): PeakState {
+  const peak = openPeak(p, mapID, time);
   return peak.challenges > 0 ? peak : refuse('peak_no_attempts');
 }
 

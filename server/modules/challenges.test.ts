@@ -5,14 +5,14 @@ import pet from '../../content/tables/pet';
 import { MONEY } from '../../content/world/money';
 import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import { ordinary } from '../../tests/support/ordinary';
-import { type Answer, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
+import { type Answer, errorOf, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
 import { countOf, give } from '../shared/holdings';
 import { rowOf } from '../shared/tables';
 
 const HOUR = 3_600_000;
 /** A Monday noon in a week of the Timed Raid. */
 const MONDAY = new Date(2026, 0, 12, 12).getTime();
-const { BattleExpedition, BattleTower } = G_BATTLE_TYPE_TAB;
+const { BattleExpedition, BattleLimitBattle, BattleTower, BattleWorldBoss } = G_BATTLE_TYPE_TAB;
 const REPORT = [0, {}, {}] as const;
 
 /** A player of this level without prestige or privileges; strong enough for everything unless said otherwise. */
@@ -38,6 +38,8 @@ const last = (answers: Answer[]) => answers.at(-1)![1];
 const WON = { battleResult: 1, dropData: expect.arrayContaining([expect.anything()]) };
 const LOST = { battleResult: 0 };
 
+/** Steps onto the field: what comes back when the server refuses that. */
+const enter = ({ ask }: Visitor, battleType: number, place = {}) => errorOf(ask('Pet', 'queryTeamAttr', battleType, place));
 const climb = ({ ask }: Visitor, floor: number, type = 1, result = 1) => last(ask('Tower', 'challenge', floor, type, ...REPORT, result));
 const drill = ({ ask }: Visitor, id: number) => last(ask('DailyCopy', 'challenge', id, 'battle', 1, ...REPORT));
 const trial = ({ ask }: Visitor, chapter: number, stage: number, stars = 3) =>
@@ -118,13 +120,15 @@ describe('towers', () => {
     for (let floor = 1; floor <= 10; floor++) expect(climb(me, floor, 2)).toMatchObject(WON); // the defeat took none of the ten
     expect([climb(me, 11, 2), climb(me, 1, 3)]).toEqual(['max_challenge_times', 'daily_copy_open_time']);
 
-    me.wait(12.1);
-    expect(climb(me, 11, 2)).toMatchObject(WON); // the fight began before midnight
-    me.wait(1);
-    expect(climb(me, 12, 2)).toBe('daily_copy_open_time');
+    expect(enter(me, BattleTower, { tower: 2 })).toBe('max_challenge_times');
+    me.game.step(() => void (me.p.my.Tower.towers[2].challenges = 0));
+    expect(enter(me, BattleTower, { tower: 2 })).toBeUndefined();
+    me.wait(20); // the fight began on Monday
+    expect([climb(me, 11, 2), climb(me, 12, 2)]).toEqual([expect.objectContaining(WON), 'daily_copy_open_time']);
+    expect(enter(me, BattleTower, { tower: 2 })).toBe('daily_copy_open_time');
 
     // a floor of two teams is fought by a line-up that is saved elsewhere
-    me.wait(24 * 7 - 13.1);
+    me.wait(24 * 7 - 20);
     me.game.step(() => void Object.assign(me.p.my.Tower.towers[2], { floor: 79 }));
     const climbWith = (petID: string) => {
       me.ask('Formation', 'justFormation', 601, { 1: { petID: Number(petID), formationSlot: 1 } } as never);
@@ -224,7 +228,7 @@ test('patrols come back one an hour, counted from the first that is spent', asyn
 describe('Kunlun Realm', () => {
   type State = { worldBoss: { bossID: number; curHp: number }; worldBossStatus: number };
   const look = ({ ask }: Visitor) => last(ask('WorldBoss', 'query')) as State;
-  const hit = ({ ask }: Visitor, damage: number) => last(ask('WorldBoss', 'challenge', 1, damage, ...REPORT));
+  const hit = ({ ask }: Visitor, damage: number, boss = 1) => last(ask('WorldBoss', 'challenge', boss, damage, ...REPORT));
 
   test('all hit the same boss; a fight that began before he fell is still paid, and ranks are paid at night', async () => {
     const ann = await begin();
@@ -232,10 +236,10 @@ describe('Kunlun Realm', () => {
     const { curHp } = look(ann).worldBoss;
     hit(ann, 1000);
     expect(look(bob).worldBoss.curHp).toBe(curHp - 1000);
-    look(ann);
+    enter(ann, BattleWorldBoss);
     hit(bob, curHp);
     expect(look(bob).worldBossStatus).toBe(2);
-    expect([hit(ann, 5), hit(ann, 5), hit(bob, 5)]).toEqual([{ dropData: expect.any(Array) }, 'kunlun_closed', 'kunlun_closed']);
+    expect([hit(ann, 5), hit(ann, 5), enter(bob, BattleWorldBoss)]).toEqual([{ dropData: expect.any(Array) }, 'kunlun_closed', 'kunlun_closed']);
     expect(last(bob.ask('WorldBoss', 'getRank', 1))).toMatchObject({ myInfo: { rank: 1, damage: curHp - 1000 } });
     ann.wait(24);
     const letters = ({ p }: Visitor) => p.my.AwardCenter.mails.filter(({ awardFrom }) => awardFrom === 5).map(({ objs }) => objs);
@@ -249,8 +253,12 @@ describe('Kunlun Realm', () => {
     hit(me, -50);
     expect(hit(me, 1)).toBe('max_challenge_times');
     expect(me.p.world.WorldBoss.season.scores[me.p.id]).toBeLessThan(5_000_000);
+    me.wait(24);
+    enter(me, BattleWorldBoss);
+    me.wait(24); // he is paid for yesterday's boss, and his tries are for today's
+    expect([hit(me, 1, 2), look(me).worldBoss.bossID, me.p.my.WorldBoss.fights]).toEqual([{ dropData: expect.any(Array) }, 3, 0]);
     me.wait(11.75);
-    expect([look(me).worldBossStatus, hit(me, 1)]).toEqual([0, 'kunlun_closed']);
+    expect([look(me).worldBossStatus, hit(me, 1, 3)]).toEqual([0, 'kunlun_closed']);
   });
 });
 
@@ -264,6 +272,8 @@ test('the Timed Raid has twenty stages, honours the first, and ends with its eve
   for (let stage = 1; stage <= 20; stage++) expect(fight(ann)).toMatchObject(WON);
   expect([fight(ann), letters(bob), letters(ann)]).toEqual(['copyscene_challenge_active', 1, 19]);
   expect(ann.ask('LimitBattle', 'query')[0][1]).toMatchObject({ passList: { 1: { name: 'bob' }, 2: { name: 'ann' } } });
+  enter(bob, BattleLimitBattle);
   ann.wait(24 * 7);
-  expect(fight(ann)).toBe('activity_close');
+  expect([enter(ann, BattleLimitBattle), fight(ann)]).toEqual(['activity_close', 'activity_close']);
+  expect([fight(bob), fight(bob)]).toEqual([expect.objectContaining(WON), 'activity_close']); // he had begun in time
 });

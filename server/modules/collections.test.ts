@@ -1,5 +1,6 @@
 // Chi, treasures, Secret Arts and the Lost Library on the server.
 import { expect, test } from 'vitest';
+import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import { chiId, drawChi } from '../../src/rules/chi';
 import { checkParty, pickParty } from '../../src/rules/library';
 import { closesIn } from '../../src/rules/time';
@@ -147,10 +148,11 @@ test('a floor that is won after midnight counts if its fight began while the win
   const win = (floor: number) => errorOf(ask('ArtifactCopy', 'challenge', 3, floor, 1, 0, {}, {}));
   clock.time = new Date(2026, 0, 8, 0, 10).getTime(); // Thursday: open are Friday to Sunday
   expect(win(325)).toBe('artifactCopy_open_not');
+  const enterWing = () => errorOf(ask('Pet', 'queryTeamAttr', G_BATTLE_TYPE_TAB.BattleArtifact, { wing: 3 }));
+  clock.time = new Date(2026, 0, 11, 23, 59).getTime();
+  expect(enterWing()).toBeUndefined();
   clock.time = new Date(2026, 0, 12, 0, 20).getTime();
-  expect(win(325)).toBe('artifactCopy_open_not');
-  clock.time = new Date(2026, 0, 12, 0, 5).getTime();
-  expect(win(325)).toBeUndefined();
+  expect([win(325), enterWing()]).toEqual([undefined, 'artifactCopy_open_not']);
 });
 
 test.each([

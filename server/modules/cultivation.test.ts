@@ -67,8 +67,6 @@ test('a peak is climbed in order, on its days, with the attempts of the day', as
   ask('ZhenFaCopy', 'query');
   expect(p.my.ZhenFaCopy[1]).toEqual({ copyID: 1, stageID: 2, challenges: 2, buyNum: 0 });
   expect([fight(1, 3), ask('ZhenFaCopy', 'sweeps', 1, 1)].map(errorOf)).toEqual(['daily_copy_open_time', 'daily_copy_open_time']);
-  clock.time = new Date(p.now * 1000).setHours(0, 5);
-  expect(errorOf(fight(1, 3))).toBe('role_common_level'); // begun before midnight, when the peak was open
 });
 
 test('beyond the table a peak pays more, and a hopeless win is none', async () => {

@@ -25,11 +25,6 @@ export interface Foe {
 /** The fraction of the foes' power below which a victory is impossible. At one half, teams lost each of thousands of fights; a third allows for luck. */
 const HOPELESS = 1 / 3;
 
-/** A fight may begin before midnight and be reported this many seconds later. */
-const LONGEST_FIGHT = 600;
-/** Whether a fight that is reported now can have begun while its place was open. */
-export const wasOpen = (p: Player, isOpenAt: (time: number) => boolean): boolean => isOpenAt(p.now) || isOpenAt(p.now - LONGEST_FIGHT);
-
 const powerOf = ({ speed, attr1, attr2, attr3, attr4 }: Foe) =>
   fightPoint(Object.assign(new attrdata(), { _speed: speed, _atk: attr1, _hp: attr2, _def1: attr3, _def2: attr4 }));
 

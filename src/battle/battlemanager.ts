@@ -100,9 +100,9 @@ export class battlemanager extends battlestatistics {
       clock.schedule(this.queryTeamAttrOutTime, QUERY_SECONDS, this, 0);
       askServer(
         {},
-        () => Server.Pet?.queryTeamAttr(type, {}),
-        isAnswered => {
-          if (!isAnswered && this._isQuerying && this.start === start) this.queryTeamAttrOutTime();
+        () => Server.Pet?.queryTeamAttr(type, battleTypeOf(type).place?.(start) ?? {}),
+        (isAnswered, isRefused) => {
+          if (!isAnswered && this._isQuerying && this.start === start) this.dropQuery(isRefused);
         },
       );
     }
@@ -127,9 +127,13 @@ export class battlemanager extends battlestatistics {
   }
 
   private queryTeamAttrOutTime() {
+    this.dropQuery(false);
+  }
+  /** Starts no battle. After a refusal the player knows why. */
+  private dropQuery(isRefused: boolean) {
     clock.unschedule(this.queryTeamAttrOutTime, this);
     this._isQuerying = false;
-    fly('battleDidNotStart');
+    if (!isRefused) fly('battleDidNotStart');
     this.giveUp();
   }
 

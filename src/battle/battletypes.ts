@@ -47,6 +47,8 @@ export interface battletype {
   ready?(start: battlestart, ours: readonly Team[], enemies: readonly Team[]): void;
   /** The row of table background; without one, a road is chosen. */
   background?(start: battlestart): number;
+  /** What the server is told of the place before a fight, where the type alone doesn't say whether it is open: { tower: 2 }. */
+  place?(start: battlestart): Record<string, number>;
   /** The server is not asked for the attributes of the team. */
   isOffline?: boolean;
   /** What the panel on top says: a text and its number. */

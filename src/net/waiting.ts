@@ -7,14 +7,18 @@ import { UI_EVT } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
 import { heroes } from '../foundation/ports';
 
+/** Called when a request is over; isRefused: the player has been told why. */
+type done = (isAnswered: boolean, isRefused: boolean) => void;
+
 interface wait {
   holder?: object;
   /** The button whose tap has sent the request. */
   button?: Button | null;
   /** Sends the request again after a lost connection; false: that isn't possible. */
   again?: () => unknown;
-  done?: (isAnswered: boolean) => void;
+  done?: done;
   isAnswered: boolean;
+  isRefused?: boolean;
 }
 
 /** Seconds for which the tapped button rests after the answer, so that a double tap doesn't pay twice. */
@@ -40,7 +44,7 @@ let isInPart = false;
  * done comes once, after the replies, unless the holder is destroyed: with false after a refusal, or when the player is back after a lost connection.
  * Only a request that can't happen twice has an `again`, see reports.ts.
  */
-export function askServer(holder: object, request: () => void, done?: (isAnswered: boolean) => void, again?: () => boolean): void {
+export function askServer(holder: object, request: () => void, done?: done, again?: () => boolean): void {
   if (waitsForServer(holder)) return;
   request();
   const button = holder instanceof Button ? holder : taps.button;
@@ -92,13 +96,13 @@ export const line = {
   },
   onBeat(): void {
     isInPart = false;
-    const { holder, button, done, isAnswered = false } = waits.shift() ?? {};
+    const { holder, button, done, isAnswered = false, isRefused = false } = waits.shift() ?? {};
     if (button?.isValid) rest(button);
     if (holder instanceof Component && !holder.isValid) return;
-    guarded(() => done?.(isAnswered));
+    guarded(() => done?.(isAnswered, isRefused));
   },
   onRefusal(): void {
-    if (waits[0]) waits[0].isAnswered = false;
+    if (waits[0]) Object.assign(waits[0], { isAnswered: false, isRefused: true });
   },
   /** After a reconnection the pending answers are lost, but for those to what is sent again. The waits end after the initial data, so that screens redraw with it; first of all the heroes' strength is worked out. */
   onReturn(): void {

@@ -58,6 +58,8 @@ describe.each(EACH)('a request is %s', how => {
     game.seconds(3);
     expect(game.sees('battleview')).toBe(false);
     expect(game.sees('onhookview')).toBe(true);
+    // a refusal says why by itself
+    expect(game.client.said.includes('没能开战，请再试一次')).toBe(how !== 'refused');
   });
 });
 

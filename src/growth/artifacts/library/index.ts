@@ -19,6 +19,7 @@ export function install(): void {
   entering.add(() => artifactmanager.instance.queryCopyDB());
   registerSystem(S.ARTIFACT_COPY, { isRedPoint: () => artifactmanager.instance.isCopyRedPoint() });
   registerBattleType(G_BATTLE_TYPE_TAB.BattleArtifact, {
+    place: start => ({ wing: floorOf(start).groupId }),
     enemies: (start, done) => loadFoes(foeTeams(floorOf(start)), done),
     background: () => BACKGROUND,
     stage: start => ['floorNumber', floorOf(start).difficulty],

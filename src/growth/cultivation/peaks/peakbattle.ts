@@ -35,6 +35,7 @@ export function sweepPeak(row: stagerow, difficulty: number): void {
 const rowOf = ({ enemyData }: battlestart) => enemyData as stagerow;
 
 export const peakbattle: battletype = {
+  place: start => ({ peak: rowOf(start).groupId }),
   enemies(start, done) {
     const { monsterID, difficulty } = rowOf(start);
     const beyond = zhenfacopymanager.instance.getZhenFaCopyDifficulty() - difficulty;

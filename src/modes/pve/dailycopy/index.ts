@@ -12,6 +12,7 @@ export function install(): void {
   registerSystem(SYS_VIEW_ENUM.DAILY_COPY, { isRedPoint: () => dailycopymanager.instance.isRedPoint() });
   // enemyData is the tier's row
   registerBattleType(G_BATTLE_TYPE_TAB.BattleDailyCopy, {
+    place: ({ enemyData }) => ({ tier: enemyData.id }),
     enemies: ({ enemyData }, done) => loadFoes(getMonsterTeam(enemyData), done),
     background: () => 4008,
     win: ({ power, checkList, attrs }, { enemyData }) => Server.DailyCopy.challenge(enemyData.id, 'battle', 1, power, checkList, attrs),

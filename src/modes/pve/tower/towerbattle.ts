@@ -45,6 +45,7 @@ export const towerbattle: battletype = {
     const { towerType } = floorOf(start);
     return towerType === LAMP_TOWER ? undefined : { slots: towermanager.instance.getFormationDB(towerType), isOneTeam: true };
   },
+  place: start => ({ tower: floorOf(start).towerType }),
   enemies: (start, done) => loadFoes(getMonsterTeam(floorOf(start)), done),
   background: () => 4003,
   stage: start => ['floorNumber', floorOf(start).floor],
