@@ -80,6 +80,20 @@ describe.each<[house: string, view: string, taps: string[], progress: (me: Playe
   });
 });
 
+test('a Timed Raid that is won after its last midnight is paid', async () => {
+  const me = await keeper(4);
+  const end = me.role.my.ActivityDaily.runs[EVENT_ID.TIMED_RAID].until;
+  me.jumpTo(new Date((end - 30) * 1000));
+  me.days(0);
+  me.open('LIMIT_BATTLE');
+  me.tap('limitbattleview/btn_battle');
+  me.see('battleview');
+  me.jumpTo(new Date((end + 5) * 1000));
+  expect([fight(me), me.sees('rewardcell')]).toEqual(['norcopywintip', true]);
+  dismiss(me);
+  expect([me.sees('battleview'), me.sees('limitbattleview')]).toEqual([false, false]);
+});
+
 test('the tower goes on by itself, stops before two teams without a line-up, and is swept', async () => {
   const me = await keeper(4);
   const lamp = () => me.role.my.Tower.towers[1];
