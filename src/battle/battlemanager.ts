@@ -109,6 +109,9 @@ export class battlemanager extends battlestatistics {
     return true;
   }
 
+  /** Whether a battle gets ready or is under way. */
+  isEngaged = (): boolean => this._isQuerying || this._battleType !== null;
+
   /** The server's attributes of the team, by kind of hero. An answer that nobody waits for any more is dropped. */
   private onQueryTeamAttrEvt(data: Record<string, object> | null | undefined) {
     if (!this._isQuerying || !this.start) return;

@@ -33,6 +33,7 @@ test('the team earns while the player is away, wins its first fight, finds what 
 
   // the notes open again by themselves, one stage further on
   me.see('traveltip');
+  me.seconds(0.5);
   expect(me.text('text_progress')).toBe('2/40');
   me.tap('btn_travel');
   me.see('getrewardtip');

@@ -1,5 +1,6 @@
 // The travel pop-up: the road ahead, the current map with the reward of its last stage, and the button that walks on.
 
+import { battlemanager } from '../../battle/battlemanager';
 import { getMonsterTeam } from '../../battle/fightlists';
 import { fightStage, isReadyFor } from '../../battle/stagebattle';
 import { type Button, type Label, type Node, type Part, type ProgressBar, Sprite } from '../../engine';
@@ -59,9 +60,9 @@ export class traveltip extends basetip {
     super.start();
     this.keepDrawn(this.refresh);
   }
-  /** The hero walks on, and stands there until the server has said what he finds. */
+  /** The hero walks on, and stands there until the server has said what he finds, or the battle has begun. */
   override keepsStill(): boolean {
-    return this.node_tour.isWalking || waitsForServer(this.btn_travel) || super.keepsStill();
+    return this.node_tour.isWalking || waitsForServer(this.btn_travel) || battlemanager.instance.isEngaged() || super.keepsStill();
   }
 
   // ---- drawing ----
@@ -128,7 +129,7 @@ export class traveltip extends basetip {
       this.lineUp(stage);
     } else {
       levelmanager.instance.isShowTravelTip = fightStage(stage);
-      if (!levelmanager.instance.isShowTravelTip) this.redraw();
+      this.redraw(); // unless the battle begins
     }
   }
 

@@ -14,7 +14,7 @@ export default prefab<selectedupcell>(
     node_name: node({ box: [0, 0, 204, 316] }),
     plate: plate({ in: 'node_name', box: [14, 226, 176, 40] }),
     label_name: text('name', { in: 'node_name', box: [20, 229, 164, 34], font: 22 }),
-    label_cost: text('soft', { box: [6, 268, 192, 44] }),
+    label_cost: text('soft', { box: [16, 268, 172, 44] }),
     node_lock: node({ box: [102, 134, 0, 0], inner: { sign: sign('padlock', { at: [0, 10], size: [60, 60] }) } }),
     label_lock: text('soft', { in: 'node_lock', at: [0, -58], size: [190, 60], wrap: 'fit', font: 20 }),
     btn_off: button('secondary', { box: [88, 8, 108, 54], text: 'removeInvited', font: 20 }),
