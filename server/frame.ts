@@ -125,6 +125,8 @@ export interface Definition<M extends keyof Protocol> {
    * push here.
    */
   changed?(p: Player, fields: Partial<Part<M, Save>>, patch: Patch<Part<M, Save>>): void;
+  /** Before each midnight, and when the clock has been put back: nothing may have begun or last been done in the future. See `notAfter` in spans.ts. */
+  clockSet?(p: Player): void;
   /** Once a day for each player, before his first request of the day. */
   midnight?(p: Player): void;
   /** Once a day for the shared world, also when no one is online. */

@@ -2,10 +2,13 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { EVENT_ID } from '../../content/events/calendar';
+import type { moneyJar } from '../../content/events/funds';
 import type { ShopRecord } from '../../content/protocol/Shop';
 import { initialPushes } from '../../src/login/loading/initialpushes';
-import { type Answer, type testClock as Clock, refusedAs, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
+import { type Answer, type testClock as Clock, DAY_MS, errorOf, refusedAs, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
 import { Refusal } from '../frame';
+import { type Run, running } from '../shared/events';
 import { give, take } from '../shared/holdings';
 import { login } from './accounts';
 import type { Game } from './game';
@@ -228,6 +231,36 @@ test('a clock that was a year ahead and is put right holds nothing up', async ()
   expect(news().map(([name]) => name)).toContain('Onhook.onHookAward');
   expect(ask('Mystery', 'query').at(-1)).toEqual(['Mystery.onQuery', {}]);
   expect(ask('PetBox', 'advanceEnd').at(-1)).toEqual(['PetBox.onAdvanceEnd', {}]);
+});
+
+test('what was claimed or begun while the clock was a year ahead counts as of today, and shuts nothing until then', async () => {
+  const { p, ask } = await visit('full', game);
+  const { CHECK_IN, HOT_SOUP, MONTH_CARD, MONEY_JAR } = EVENT_ID;
+  const claim = () =>
+    [
+      ask('ActivityDaily', 'checkNormal', CHECK_IN),
+      ask('ActivityDaily', 'getReward_Tp132', HOT_SOUP, 1),
+      ask('ActivityDaily', 'takeMonthCardAward', MONTH_CARD, 1),
+      ask('ActivityDaily', 'takeMonthFund', MONEY_JAR),
+    ].map(errorOf);
+  const year = 364 * DAY_MS;
+  clock.time += year;
+  game.tick();
+  const paid = Array(4).fill(undefined);
+  // cards and jar have run out by then, and begin anew
+  const jar = running(p).find(({ event }) => event.id === MONEY_JAR)!.run as Run<unknown, ReturnType<typeof moneyJar>>;
+  for (const order of [{ topupID: 102 }, { topupID: jar.rows.extra[1].cost, actID: MONEY_JAR }])
+    ask('Topup', 'queryOrderID', { ...order, payplatform: 'android' });
+  expect(claim()).toEqual(paid);
+  clock.time -= year;
+  game.tick();
+  expect(claim()).not.toContain(undefined);
+  clock.time += DAY_MS;
+  game.tick();
+  expect(claim()).toEqual(paid);
+  const { OnlineBattle, WorldBoss } = game.world;
+  expect([OnlineBattle.season, WorldBoss.season].map(({ start }) => start <= game.now)).toEqual([true, true]);
+  for (const { run } of running(p)) expect([run.id, run.from <= game.now]).toEqual([run.id, true]);
 });
 
 test('a connection that logs in for somebody else speaks for him alone', async () => {

@@ -191,6 +191,7 @@ export class Game implements Realm {
   private beginDayOf(role: Role, day: number): void {
     this.newDay();
     role.day = day;
+    for (const { clockSet } of this.modules) if (clockSet) this.step(() => clockSet(role));
     const { ready, filled } = role.base;
     for (const { name, ready: fillers } of this.modules) {
       const fill = ready && fillers?.[ready];

@@ -60,7 +60,7 @@ export class Role implements Player {
     return !!this.session?.entered;
   }
   get seen(): number {
-    return this.online ? this.now : (this.base.seen ?? this.my.Player.createTime);
+    return this.online ? this.now : Math.min(this.now, this.base.seen ?? this.my.Player.createTime);
   }
   get isReadyMade(): boolean {
     return !!this.base.ready;

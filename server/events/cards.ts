@@ -10,6 +10,7 @@ import { type Player, refuse } from '../frame';
 import { dayOf, startOf } from '../shared/calendar';
 import { eventType, type Run } from '../shared/events';
 import { give } from '../shared/holdings';
+import { notAfter } from '../shared/spans';
 
 /** What the ready-made accounts have topped up: enough for one card, and for both. */
 const PAID_BY = { mid: 30, full: 98 };
@@ -33,6 +34,10 @@ function card(tp: EventType, number: number, rows: RowsAt<CardRows>): void {
     // what he has paid before his level opened the cards counts, too
     fresh: (p): MonthCard => ({ total: p.my.Topup.paid, actDay: 0, useDay: 0 }),
     record: (_p, { state }) => ({ monthDB: { [number]: state } }),
+    clockSet(p, { state }) {
+      notAfter(p.now, state, 'useDay');
+      notAfter(startOf(dayOf(p.now)), state, 'actDay');
+    },
     midnight: settle,
     deed(p, run, kind, count) {
       if (kind === constants.T_CHARGE_ALL) pay(p, run, count);

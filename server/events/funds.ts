@@ -24,6 +24,7 @@ import { type Climb, climb, counting, ladder, marked } from '../shared/claims';
 import { eventType, mustCost, type Run } from '../shared/events';
 import { mustBeDue } from '../shared/fair';
 import { give } from '../shared/holdings';
+import { notAfter } from '../shared/spans';
 import { soFar } from '../shared/tasks';
 
 /** Buys a fund. The purchase gives no goods itself: it makes the steps claimable. */
@@ -138,6 +139,10 @@ eventType(EVENT.MONEY_JAR, {
   rows: moneyJar,
   fresh: () => ({ buy_time: 0, reward_time: 0 }),
   record: (_p, { state }) => ({ activityDB: state }),
+  clockSet(p, { state }) {
+    notAfter(p.now, state, 'reward_time');
+    notAfter(startOf(dayOf(p.now)), state, 'buy_time');
+  },
   midnight(p, { state }) {
     if (state.buy_time && dayOf(p.now) - dayOf(state.buy_time) >= JAR_DAYS) state.buy_time = 0;
   },

@@ -27,6 +27,7 @@ import { sendOwed } from '../shared/eventruns';
 import { eventType } from '../shared/events';
 import { mustBeDue } from '../shared/fair';
 import { give } from '../shared/holdings';
+import { notAfter } from '../shared/spans';
 import { TAKEN } from '../shared/tasks';
 
 /** Login days. leaves: it goes when all are claimed. */
@@ -160,6 +161,7 @@ eventType(EVENT.HOT_SOUP, {
   rows: hotSoup,
   fresh: () => ({ pickTIme: 0 }),
   record: (_p, { state }) => ({ activityDB: state }),
+  clockSet: (p, { state }) => notAfter(p.now, state, 'pickTIme'),
   requests: {
     getReward_Tp132(p, { state, rows }, id) {
       mustBeDue(id in rows.cases, dayOf(state.pickTIme) >= dayOf(p.now));

@@ -6,6 +6,7 @@ import { EVENT, type EventType } from '../../src/rules/events';
 import { type Player, refuse } from '../frame';
 import { hasAll } from '../shared/calendar';
 import { eventType, newEdition, type Run, soldPack } from '../shared/events';
+import { notAfter } from '../shared/spans';
 
 /** level: that of the last offer. made: by pack, how often it may still be bought and since when. */
 interface State {
@@ -35,6 +36,9 @@ function offers(tp: EventType, rows: Offers, part: 'limitedDB' | 'limitedOnceDB'
     record: (p, run) => ({ [part]: standing(p, run) }),
     deed(p, run, kind) {
       if (kind === constants.T_OWER_LEVEL) offer(p, run, run.state.level);
+    },
+    clockSet(p, { state }) {
+      for (const made of Object.values(state.made)) notAfter(p.now, made, 'time');
     },
     midnight(p, run) {
       if (hasAll(p)) offer(p, run, 0);

@@ -9,12 +9,14 @@ import { sendOwed } from '../shared/eventruns';
 import { eventType } from '../shared/events';
 import { mustBeDue } from '../shared/fair';
 import { give } from '../shared/holdings';
+import { notAfter } from '../shared/spans';
 
 eventType(EVENT.CHECK_IN, {
   rows: checkIn,
   /** doubled: the last check-in that an advert has paid again. */
   fresh: () => ({ checkNormal: 0, normalTime: 0, dayAward: [] as number[], doubled: 0 }),
   record: (_p, { state }) => ({ activityDB: state }),
+  clockSet: (p, { state }) => notAfter(p.now, state, 'normalTime'),
   ready: {
     mid: (_p, { state }) => void (state.checkNormal = 7),
     full: (_p, { state }) => Object.assign(state, { checkNormal: 44, dayAward: [1] }),

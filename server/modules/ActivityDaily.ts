@@ -7,7 +7,7 @@ import { nameInviter } from '../events/sharing';
 import { refuse, serverModule } from '../frame';
 import { dayOf, startOf } from '../shared/calendar';
 import { dailyRecord, sendEdition, sendProgress } from '../shared/eventnews';
-import { beginRuns, endRuns, newDay } from '../shared/eventruns';
+import { beginRuns, endRuns, newDay, putRight } from '../shared/eventruns';
 import { eventAdverts, eventRequests, running, type SavedRun } from '../shared/events';
 import { give } from '../shared/holdings';
 import { buyWeeklyPack, renewGifts, takeDailyGift } from '../shared/prestigegifts';
@@ -26,6 +26,7 @@ serverModule('ActivityDaily', {
     if (edition) sendEdition(p);
     else if (runs || actVipDB) sendProgress(p, Object.keys(patch.runs ?? {}).map(Number));
   },
+  clockSet: putRight,
   midnight(p) {
     renewGifts(p);
     newDay(p);

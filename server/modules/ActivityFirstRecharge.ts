@@ -9,6 +9,7 @@ import { recordsOf } from '../shared/eventnews';
 import { eventType, type Run } from '../shared/events';
 import { mustBeDue } from '../shared/fair';
 import { give } from '../shared/holdings';
+import { notAfter } from '../shared/spans';
 
 const PAGE = { SINGLE: 1, SUM: 2 };
 const DAYS = [1, 2, 3];
@@ -28,6 +29,7 @@ const gift = eventType(EVENT.FIRST_CUSTOM, {
   rows: firstCustom,
   fresh: (p): Gift['state'] => ({ accu: p.my.Topup.paid, since: {}, taken: [] }),
   record: (p, run) => ({ firstGiftDB: { accu: run.state.accu, singleNum: daysOf(p, run, PAGE.SINGLE), accuNum: daysOf(p, run, PAGE.SUM) } }),
+  clockSet: (p, { state }) => notAfter(dayOf(p.now), state.since, PAGE.SINGLE, PAGE.SUM),
   // what he has paid before his level opened the gift counts, too
   midnight(p, run) {
     paid(p, run, PAGE.SINGLE, p.my.ActivityAchieve.deeds[constants.T_CHARGE_ONCE]?.[1] ?? 0);

@@ -11,7 +11,7 @@ import { arenaRankOf, climb, ladder, nextFree, pickOpponents } from '../shared/l
 import { canBeat, cardOf, person } from '../shared/people';
 import { privilegeOf } from '../shared/privileges';
 import { TOP_ROWS } from '../shared/ranks';
-import { dayAt } from '../shared/spans';
+import { dayAt, notAfter } from '../shared/spans';
 import { rowsOf } from '../shared/tables';
 import { sendMail } from './AwardCenter';
 import { announce } from './Broadcast';
@@ -24,6 +24,7 @@ const NIGHTLY_LETTER = 1;
 serverModule('Arena', {
   fresh: () => ({ freeUsed: 0, climbed: 0, rankedSince: 0, above: [], below: [] }),
   world: () => ({ ranks: {} }),
+  clockSet: p => notAfter(p.now, p.my.Arena, 'rankedSince'),
   midnight(p) {
     p.my.Arena.freeUsed = 0;
     const rank = arenaRankOf(p);

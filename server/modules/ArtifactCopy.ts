@@ -15,6 +15,7 @@ import { needLevel } from '../shared/allowances';
 import { beganAt } from '../shared/fights';
 import { ownHero, teamOf } from '../shared/heroes';
 import { give, take } from '../shared/holdings';
+import { notAfter } from '../shared/spans';
 import { rowOf, rowsOf, setting } from '../shared/tables';
 import { asId, asIds } from '../shared/values';
 import { canWin } from '../shared/victories';
@@ -28,6 +29,9 @@ serverModule('ArtifactCopy', {
   fresh: () => Object.fromEntries(rowsOf(artifactmap).map(({ id }) => [id, {}])),
   login: p => p.push.ArtifactCopy.onSetArtifactCopyDB(p.my.ArtifactCopy),
   changed: p => p.push.ArtifactCopy.onUpdateArtifactCopyDB(p.my.ArtifactCopy),
+  clockSet(p) {
+    for (const wing of Object.values(p.my.ArtifactCopy)) notAfter(p.now, wing, 'guardTime');
+  },
   midnight(p) {
     for (const wing of Object.values(p.my.ArtifactCopy)) if (wing.guardNum) wing.guardNum = 0;
   },

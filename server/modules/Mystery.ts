@@ -4,6 +4,7 @@ import { constants } from '../../src/rules/constants';
 import { ENCOUNTERS } from '../../src/rules/pacing';
 import { type Player, refuse, serverModule } from '../frame';
 import { give, take } from '../shared/holdings';
+import { notAfter } from '../shared/spans';
 import { rowOf, rowsOf } from '../shared/tables';
 
 const GIFT = 1;
@@ -13,8 +14,7 @@ serverModule('Mystery', {
   fresh: p => ({ number: 0, refreshTime: p.now, eventID: anyone(p) }),
   login: p => p.push.Mystery.onSetMysteryDB(p.my.Mystery),
   changed: (p, fields) => p.push.Mystery.onUpdateMysteryDB(fields),
-  /** The clock may have been set back. */
-  pulse: p => void (p.my.Mystery.refreshTime = Math.min(p.my.Mystery.refreshTime, p.now)),
+  clockSet: p => notAfter(p.now, p.my.Mystery, 'refreshTime'),
   ready: {
     mid: p => void (p.my.Mystery.number = 3),
     full: p => void (p.my.Mystery.number = ENCOUNTERS.most),

@@ -15,7 +15,7 @@ import { asLineUp, replaceIn } from '../shared/lineups';
 import { inTheMeet, MEET, meetScore, openSlots, powerOfTeams, teamsOf, teamsOfPlayer } from '../shared/meetteams';
 import { canBeat, cardOf, detailOf, near, type Person, person } from '../shared/people';
 import { addScore, noSeason, rankOf, type Season, standings, TOP_ROWS, turnSeason } from '../shared/ranks';
-import { dayAt, weekAt } from '../shared/spans';
+import { dayAt, notAfter, weekAt } from '../shared/spans';
 import { rowsOf, setting } from '../shared/tables';
 import { asList } from '../shared/values';
 import { sendMail } from './AwardCenter';
@@ -48,6 +48,7 @@ serverModule('OnlineBattle', {
       pay(p, MEET_PAY.SEASON, ownScore(p));
     });
   },
+  clockSet: p => notAfter(p.now, p.my.OnlineBattle, 'joinedAt', 'gatheredAt'),
   midnight(p) {
     const me = p.my.OnlineBattle;
     const day = dayAt(p.now).start;

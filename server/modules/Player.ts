@@ -6,6 +6,7 @@ import { constants } from '../../src/rules/constants';
 import { gather, type Keeper, type Player, refuse, serverModule } from '../frame';
 import { take } from '../shared/holdings';
 import { detailOf, person } from '../shared/people';
+import { notAfter } from '../shared/spans';
 import { rowOf, rowsOf, setting } from '../shared/tables';
 import { vipLevel } from './Topup';
 
@@ -47,6 +48,7 @@ serverModule('Player', {
     p.push.Player.onRedPoint(gather(p, 'redPoint'));
   },
   changed: (p, fields) => p.push.Player.onUpdateRoleDB(fields),
+  clockSet: p => notAfter(p.now, p.my.Player, 'createTime'),
   midnight(p) {
     p.my.Player.daily_level = p.my.Player.level;
   },

@@ -20,7 +20,7 @@ import { beginStay, collect, type Ended, endStay, isDigging, issueOf, NO_TEAM, p
 import { lineUpPower, replaceIn } from '../shared/lineups';
 import { detailOf, person } from '../shared/people';
 import { addScore, noSeason, type Season, turnSeason } from '../shared/ranks';
-import { dayAt, weekAt } from '../shared/spans';
+import { dayAt, notAfter, weekAt } from '../shared/spans';
 import { rowOf, rowsOf, setting } from '../shared/tables';
 import { standsAChance } from '../shared/victories';
 
@@ -50,6 +50,10 @@ serverModule('TreasureHunt', {
   },
   pulse: tend,
   worldMidnight: realm => turnSeason(realm, realm.world.TreasureHunt.season, weekAt(realm.now), payRanks),
+  clockSet(p) {
+    notAfter(dayAt(p.now).start, p.my.TreasureHunt, 'openedAt');
+    notAfter(p.now, p.my.TreasureHunt.hunt, 'recoverTime');
+  },
   midnight: beginDay,
   lineUps: p => sitesOf(p).flatMap(({ stay }) => (stay ? [stay.team] : [])),
   handOver(p, from, to) {

@@ -41,6 +41,14 @@ export function newDay(p: Player): void {
   newEdition(p);
 }
 
+/** A run that begins in the future, since the clock was ahead, becomes that of today; it ends when there is none. */
+export function putRight(p: Player): void {
+  for (const { event, type, run } of running(p)) {
+    type.clockSet?.(p, run);
+    if (run.from > p.now) Object.assign(p.my.ActivityDaily.runs[run.id], timesOf(p, event.when) ?? { until: p.now });
+  }
+}
+
 function haveMidnight(p: Player, { type, run }: Running): void {
   const saved = p.my.ActivityDaily.runs[run.id];
   if (saved.day === dayOf(p.now)) return;

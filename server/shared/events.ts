@@ -39,6 +39,8 @@ export interface EventRules<S, R extends Rows> {
   fresh(p: Player): S;
   /** What the client sees of a run; sent again whenever its state has changed. It must not change anything. */
   record?(p: Player, run: Run<S, R>): Partial<OwnParts & MergedParts>;
+  /** As in a module: what was begun or last done in the future counts as now. */
+  clockSet?(p: Player, run: Run<S, R>): void;
   /** Once on each day that the player comes, the run's first one too. */
   midnight?(p: Player, run: Run<S, R>): void;
   deed?(p: Player, run: Run<S, R>, kind: number, count: number, value: number): void;

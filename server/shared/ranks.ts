@@ -78,9 +78,9 @@ export function addScore(season: Season, id: number, points: number): void {
 export const standings = (p: Player, contest: Contest, season: Season): Standing[] =>
   ranking(people(p, contest.fromLevel), who => scoreOf(contest, season, who, p.now));
 
-/** For worldMidnight. When the season is over, each player in its scores is paid, and it becomes the next one, empty. */
+/** For worldMidnight. When the season is over, each player in its scores is paid, and it becomes the next one, empty. So does one that began in the future. */
 export function turnSeason(realm: Realm, season: Season, next: Span, pay: (p: Player) => void): void {
-  if (realm.now < season.end) return;
+  if (realm.now < season.end && season.start <= next.start) return;
   for (const p of realm.everyone()) if (p.id in season.scores) pay(p);
   Object.assign(season, { start: next.start, end: next.end, scores: {} });
 }

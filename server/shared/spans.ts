@@ -6,6 +6,14 @@ export interface Span {
   end: number;
 }
 
+/**
+ * After a clock that was ahead has been put right: a time at which something began or was last done, and which lies later than `latest`, counts as that.
+ * Times at which something ends stay.
+ */
+export function notAfter<K extends PropertyKey>(latest: number, record: { [key in K]?: number }, ...times: K[]): void {
+  for (const time of times) if ((record[time] ?? 0) > latest) record[time] = latest;
+}
+
 /** The midnight `days` days after the last one. By the calendar, since a day on which the clocks change hasn't 24 hours. */
 function midnight(now: number, days: number): number {
   const date = new Date(now * 1000);
