@@ -32,6 +32,8 @@ export class layer_purify extends growthpage {
   eft_refined!: Part<Skeleton>;
 
   private shown?: equipdata;
+  /** The steps of the shown piece before the one that was asked for; a refused step leaves no mark. */
+  private before = 0;
 
   override onLoad(): void {
     super.onLoad();
@@ -40,7 +42,7 @@ export class layer_purify extends growthpage {
     this.eft_refined.onComplete(() => {
       this.eft_refined.node.active = false;
       this.showSteps();
-      this.icon_now.showEquipUpQuality(this.piece.getAdvance());
+      if (this.piece.getAdvance() > this.before) this.icon_now.showEquipUpQuality(this.piece.getAdvance());
     });
   }
 
@@ -80,6 +82,7 @@ export class layer_purify extends growthpage {
   protected grow(): void {
     const { missing } = this;
     if (!missing) {
+      this.before = this.piece.getAdvance();
       this.eft_refined.node.active = true;
       this.eft_refined.play('wait');
       this.ask(() => Server.Equip.advance(this.piece.getID()));
