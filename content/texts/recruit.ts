@@ -74,7 +74,7 @@ const recruit = texts({
   invite: [402066, '相邀', 'Invite'],
   inviteOpensAtCardBoxLevel: [402067, '帖匣{0}级解锁', 'Opens at Card Box Lv. {0}'],
   seatIsFree: [402068, '虚位以待', 'A seat is free'],
-  cardsPerRecruit: [402069, '每次招募多用{0}张拜帖', 'Cards per recruit: +{0}'],
+  cardsPerRecruit: [402069, '每次多用{0}张拜帖', 'Cards per recruit: +{0}'],
   comparedWithYourOwn: [
     402071,
     '条件只与家中同名侠客相比。不合意的会先告辞。',
