@@ -20,15 +20,12 @@ const points = (target: string, delay = 0.5) => ({ dialogType: FINGER, delay, ta
 /** A step that points at a node with a word from Chai Mi. y: where she stands; the default is above the bottom bar. */
 const tells = (target: string, zh: string, en: string, y = -350) => ({ ...points(target), instruction: [zh, en] as const, instructionPos: [0, y] });
 
-/** The tutorial of the first two minutes. Its first step already counts as finished, so nobody sees it twice. */
-const MAIN = [
-  {
-    ...says(
-      '这就是晚灯门：一间厅，一盏灯，一张没付的油钱账单。往上走，路上的灯全灭了。',
-      'This is the Late Lamp: one hall, one lamp and one unpaid bill for the oil. Up the road all lamps are out.',
-    ),
-    saveID: -1,
-  },
+/** The steps of the first two minutes. */
+const BEGINNING = [
+  says(
+    '这就是晚灯门：一间厅，一盏灯，一张没付的油钱账单。往上走，路上的灯全灭了。',
+    'This is the Late Lamp: one hall, one lamp and one unpaid bill for the oil. Up the road all lamps are out.',
+  ),
   says(
     '听，有人敲门。灯一亮，饿着肚子的人都看得见。点一下帖匣，请人家进来坐。',
     'A knock! Hungry people see a lit lamp from miles away. Tap the cards and ask them in.',
@@ -45,7 +42,18 @@ const MAIN = [
     ...tells('recruitbox/node_recruit', '侠客不用练，只等更好的上门。同一个人再来，留下强的那个。', 'Heroes never train. Of two alike, keep the stronger.'),
     delay: 1,
   },
-].map((step, i) => ({ ...step, ID: 10001 + i, condType: 1, groupID: 1, forceGuide: 1 }));
+];
+const FIRST = 10001;
+const OVER = -1;
+/** Each step saves the next one: whoever comes back goes on there, and a visitor who stood at the gate shows himself again. */
+const MAIN = BEGINNING.map((step, i) => ({
+  ...step,
+  ID: FIRST + i,
+  saveID: i + 1 < BEGINNING.length ? FIRST + i + 1 : OVER,
+  condType: 1,
+  groupID: 1,
+  forceGuide: 1,
+}));
 
 const S = SYS_VIEW_ENUM;
 /** Tabs of the bar at the bottom. */

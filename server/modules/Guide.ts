@@ -3,6 +3,10 @@ import { type Player, serverModule } from '../frame';
 /** How far the player is in the tutorial. */
 serverModule('Guide', {
   fresh: () => ({ id: 0 }),
+  /** The tutorial used to count as finished after its first sentence. Whoever has asked nobody in yet begins it again. */
+  renew(p) {
+    if (p.my.Guide.id === FINISHED && !p.my.PetBox.drawCount) p.my.Guide.id = 0;
+  },
   login(p) {
     p.push.Guide.onSetGuide(p.my.Guide);
   },

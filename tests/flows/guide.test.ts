@@ -65,6 +65,29 @@ test('a newcomer who touches only what the finger shows him finds heroes, his fi
   expect(Math.max(...Object.values(me.role.my.Equip).map(place => place.enhance))).toBeGreaterThan(0);
 });
 
+test('whoever leaves after every step of the first minutes goes on where he was; what opened meanwhile is shown to him afterwards', async () => {
+  const me = await play('new');
+  me.tap('btn_confirm');
+  const words: string[] = [];
+  while (me.role.my.PetBox.drawCount < 3) {
+    // a night's idle pay
+    if (me.role.my.PetBox.drawCount === 2) me.role.my.Player.level = 2;
+    me.restart();
+    me.enter();
+    for (let seconds = 0; seconds < 5 && !me.sees(FINGER) && !me.sees('guideEntity/rich_content'); seconds++) me.seconds(1);
+    if (me.sees(FINGER)) me.tap(FINGER);
+    else {
+      words.push(me.text('guideEntity/rich_content').slice(0, 4));
+      me.tap('guideEntity');
+      if (me.sees('guideEntity')) me.tap('guideEntity');
+    }
+    me.seconds(1);
+  }
+  expect(words).toEqual(['这就是晚', '听，有人', '进了门就']);
+  me.see('guideEntity/rich_content');
+  expect(me.text('guideEntity/rich_content')).toContain('下一盏灯');
+});
+
 test('a touch beside the finger changes nothing, and one that slips off it neither', async () => {
   const me = await newcomer();
   me.touch(-300, -590);

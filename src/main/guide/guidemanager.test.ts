@@ -45,7 +45,7 @@ beforeEach(() => {
   vi.spyOn(sdkmanager.instance, 'getIsAudit').mockReturnValue(false);
   vi.spyOn(sdkmanager.instance, 'getIsIosCheck').mockReturnValue(false);
   Object.assign(Server, { Guide: { save } });
-  clientdb.instance.setServerCfg({ guide: Object.fromEntries(STEPS.map(row => [row.ID, row])) });
+  clientdb.instance.setServerCfg({ control: [{ name: 'open_lv_tower', value: '12' }], guide: Object.fromEntries(STEPS.map(row => [row.ID, row])) });
   const root = new Node('mainscene');
   scene.run(root);
   layer = root.addChild(new Node('node_guide'));

@@ -41,14 +41,20 @@ function groupsOf(kind: number): Record<number, guiderow[]> {
 /** The lesson with this first step. */
 const lessonOf = (stepID = 0): guiderow[] | undefined => Object.values(groupsOf(SYSTEM)).find(([first]) => first!.ID === stepID);
 
-/** The first steps of the lessons that waited when the game was closed: the saved one, and those of all that has opened since. */
+/** Does this record say that the first minutes are over? Then it names nothing more, or a lesson that waits. */
+const isTaught = ({ id }: { id?: number }): boolean => id === FINISHED || !!lessonOf(id);
+
+/**
+ * The first steps of the lessons that have waited: the saved one, and those of all that has opened since. After the first minutes that is all that has opened
+ * so far.
+ */
 function lessonsSince(stepID?: number): number[] {
+  if (stepID === FINISHED) return [];
   const saved = lessonOf(stepID)?.[0];
-  if (!saved) return [];
   const levelOf = ({ condParam }: guiderow) => systemmanager.instance.getSysByID(condParam)?.level ?? 0;
   const firsts = Object.values(groupsOf(SYSTEM)).map(([first]) => first!);
   return firsts
-    .filter(first => levelOf(first) >= levelOf(saved) && levelOf(first) <= playerdata.instance.getLevel())
+    .filter(first => (!saved || levelOf(first) >= levelOf(saved)) && levelOf(first) <= playerdata.instance.getLevel())
     .sort((a, b) => levelOf(a) - levelOf(b))
     .map(({ ID }) => ID);
 }
@@ -129,13 +135,12 @@ export class guidemanager extends basemanager {
     if (guidemanager.isOff) return;
     const steps = groupsOf(MAIN)[1] ?? [];
     this._saveID = 0;
-    this.lessons = [...new Set([...lessonsSince(this._guideDB.id), ...this.lessons])];
     this.begin(steps, this._guideDB.id || (steps[0]?.ID ?? 0));
   }
 
-  /** Finds the first of these newly opened screens that has a lesson, and says whether there is one. It begins when the player is home; none is added to one that runs. */
+  /** Finds the first of these newly opened screens that has a lesson, and says whether there is one. It begins when the player is home; none is added to one that runs, nor to the first minutes. */
   checkSystemGuide(sysIDs: readonly number[]): boolean {
-    if (guidemanager.isOff || !this.isFinished()) return false;
+    if (guidemanager.isOff || !this.isFinished() || !isTaught(this._guideDB)) return false;
     const steps = Object.values(groupsOf(SYSTEM)).find(([first]) => sysIDs.includes(first!.condParam));
     if (!steps) return false;
     this.lessons.push(steps[0]!.ID);
@@ -154,7 +159,9 @@ export class guidemanager extends basemanager {
   };
   /** Saves that the player has seen all, but for the lessons that still wait. */
   private saveEnd(): void {
-    Server.Guide.save(this.lessons[0] ?? FINISHED);
+    const id = this.lessons[0] ?? FINISHED;
+    this._guideDB = { id };
+    Server.Guide.save(id);
   }
 
   private begin(steps: readonly guiderow[], stepID: number): void {
@@ -254,6 +261,7 @@ export class guidemanager extends basemanager {
 
   /** Ends the tutorial at once. */
   finish(): void {
+    if (this._guideDataList?.[0]?.condType === MAIN) this.lessons = [...new Set([...lessonsSince(this._guideDB.id), ...this.lessons])];
     if (this._guideDB.id !== FINISHED) this.saveEnd();
     if (this.lessons.length) home.instance.invite(this.beginLesson);
     this._saveID = 0;
