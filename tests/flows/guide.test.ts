@@ -21,7 +21,7 @@ function follow(me: Player): void {
 /** Recruits visitors, as the tutorial has taught by then, until the player has this level. */
 function recruitTo(me: Player, level: number): void {
   for (let tries = 0; tries < 60 && me.role.my.Player.level < level; tries++) {
-    const answer = ['petnewcontrasttip/btn_save', 'petcontrasttip/btn_save'].find(me.sees);
+    const answer = ['recruitsellconfirmtip/btn_ok', 'petnewcontrasttip/btn_save', 'petcontrasttip/btn_save'].find(me.sees);
     me.tap(answer ?? 'node_recruit');
     me.seconds(1.5);
   }
