@@ -7,7 +7,7 @@ import type { Game } from './core/game';
 import { type Opener, prepareGame } from './core/open';
 import { everySecond, machine } from './core/platform';
 import { serveFile } from './network/files';
-import { Origins } from './network/origins';
+import { Origins, reachedBy } from './network/origins';
 import { plugIn } from './network/sockets';
 import { Roads } from './roads';
 
@@ -79,7 +79,7 @@ async function serve(roads: Roads, origins: Origins, files: string | undefined, 
   const answer = (status: number, type: string, text: string) =>
     void response.writeHead(status, { 'content-type': `${type}; charset=utf-8`, 'cache-control': 'no-store' }).end(text);
   try {
-    const url = `http://${request.headers.host ?? 'localhost'}${request.url}`;
+    const url = reachedBy(request.headers) + request.url;
     const road = roads.to(url);
     if (!origins.isOurHost(request.headers)) answer(403, 'text/plain', 'This server does not answer to that name. Start it with NAMES=that.name if it should.');
     else if (!road) await serveFile(files, new URL(url).pathname, request, response);

@@ -6,6 +6,7 @@ import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { WebSocket } from 'ws';
 import Player from '../content/protocol/Player';
+import texts from '../content/texts/server';
 import { type RunningServer, startServer } from './index';
 
 let folder: string;
@@ -44,6 +45,25 @@ test('the road leads from the world to the servers and the notices', async () =>
   expect(data.gameServerList[0]).toMatchObject({ host: 'localhost', port: server.port });
   const notices = JSON.parse((await (await fetch(data.noticeList.notice_url)).json()).data);
   expect(JSON.parse(notices[0].content).ops[0].insert).toBeTypeOf('string');
+});
+
+const BROWSER = { 'user-agent': 'Mozilla/5.0' };
+test.each([
+  ['a proxy that tells', { host: 'lamp.example', 'x-forwarded-proto': 'https' }],
+  ['a proxy that tells nothing', { ...BROWSER, host: 'localhost', referer: 'https://lamp.example/' }],
+])('behind %s, all addresses are those of the page', async (_, headers) => {
+  const ask = async (path: string) => JSON.parse((await get(path, headers)).text).data;
+  expect(await ask('/world/update2')).toEqual({ worldInfo: 'https://lamp.example/world/info' });
+  const { gameServerList, noticeList, chatSvrList } = await ask('/world/info');
+  expect(gameServerList[0]).toMatchObject({ host: 'lamp.example', port: 443 });
+  expect([noticeList.notice_url, chatSvrList.chat_svr_url]).toEqual(['https://lamp.example/world/notices', 'wss://lamp.example/chat']);
+});
+
+test('the news advise to use a password only where one may be sent', async () => {
+  const news = async (headers: object) => JSON.parse((await get('/world/notices', headers)).text).data;
+  const [advice, account] = [texts.newsWelcomeAdvice, texts.newsAccountsText].map(([id]) => String(id));
+  for (const headers of [{}, { host: 'lamp.example', 'x-forwarded-proto': 'https' }]) expect(await news(headers)).toMatch(new RegExp(`${advice}.*${account}`));
+  expect(await news({ host: 'lamp.example' })).not.toMatch(new RegExp(`${advice}|${account}`));
 });
 
 test('an account with a password opens to the password or to an earlier login, and to nothing else', async () => {
@@ -88,7 +108,6 @@ test('a message beyond all bounds ends its connection, not the server', async ()
   expect((await get('/')).status).toBe(200);
 });
 
-const BROWSER = { 'user-agent': 'Mozilla/5.0' };
 test.each([
   ['its own page', 200, { host: 'localhost:8080', origin: 'http://localhost:8080' }],
   ['its own page, known by the referer', 200, { ...BROWSER, host: '127.0.0.1:8080', referer: 'http://127.0.0.1:8080/play.html' }],

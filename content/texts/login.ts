@@ -107,8 +107,8 @@ const login = texts({
   changeAccount: [600005, '换账号', 'Accounts'],
   addressNotEncrypted: [
     600006,
-    '这个地址没有加密，不能发送密码。请用 https 打开游戏。',
-    "This address isn't encrypted, so your password stays here. Please open the game by https.",
+    '地址没有加密，用不了密码。请以游客身份玩。',
+    "This address isn't encrypted, so passwords don't work here. Play on as a guest.",
   ],
   noNewsYet: [600007, '还没有公告', 'No news yet'],
   ageNotice: [600008, '适龄提示', 'Age notice'],

@@ -38,6 +38,11 @@ const server = texts({
     'This device remembers your account, so one tap brings you back. Before you change devices, register one with a name and a password.',
   ],
   newsAccountsAdvice: [600056, '密码只有你知道，我们不会来问。', 'Your password is yours alone. We never ask for it.'],
+  newsGuestsText: [
+    600061,
+    '这台设备会记住你，下次一点就回来。这个地址没有加密，所以大家都是游客；要用名字和密码，得有 https 地址。',
+    'This device remembers you, so one tap brings you back. Here everybody is a guest: names and passwords work only at an address with https.',
+  ],
   newsNeighboursTitle: [600057, '邻家', 'Neighbours'],
   newsNeighboursText: [
     600058,

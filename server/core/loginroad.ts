@@ -1,6 +1,7 @@
 // The login server: where the game and chat servers are, what is new, and who may log in. Plain GETs, answered in JSON.
 
 import texts from '../../content/texts/server';
+import { isPrivate } from '../../src/rules/passwords';
 import { admitByTicket } from '../channels/tickets';
 import { teamPower } from '../shared/heroes';
 import type { Login } from './accounts';
@@ -12,10 +13,16 @@ const SERVER_ID = 1;
 
 /** The game server's name and the notices of the login screen, as ids of texts: the client knows its reader's language. */
 const SERVER_NAME = idOf('lateLamp');
-const NOTICES = (['Welcome', 'Accounts', 'Neighbours'] as const).map(about => {
-  const [title, words, advice] = (['Title', 'Text', 'Advice'] as const).map(part => idOf(`news${about}${part}`));
-  return { title, order: 1, edit_time: 0, content: { ops: [{ insert: words }, { insert: '\n\n' }, { insert: advice, attributes: { color: '#b45309' } }] } };
-});
+const WELCOME = notice('newsWelcomeTitle', 'newsWelcomeText', 'newsWelcomeAdvice');
+const ACCOUNTS = notice('newsAccountsTitle', 'newsAccountsText', 'newsAccountsAdvice');
+const NEIGHBOURS = notice('newsNeighboursTitle', 'newsNeighboursText', 'newsNeighboursAdvice');
+/** For whoever can't use passwords, as phones without https: nothing that wants one. */
+const GUESTS_NEWS = [notice('newsWelcomeTitle', 'newsWelcomeText'), notice('newsAccountsTitle', 'newsGuestsText'), NEIGHBOURS];
+
+function notice(title: keyof typeof texts, words: keyof typeof texts, advice?: keyof typeof texts) {
+  const ops = [{ insert: idOf(words) }, ...(advice ? [{ insert: '\n\n' }, { insert: idOf(advice), attributes: { color: '#b45309' } }] : [])];
+  return { title: idOf(title), order: 1, edit_time: 0, content: JSON.stringify({ ops }) };
+}
 function idOf(name: keyof typeof texts): string {
   return String(texts[name][0]);
 }
@@ -65,7 +72,7 @@ const roads: Record<string, (here: Here) => unknown> = {
     noticeList: { notice_url: `${http}/world/notices` },
     chatSvrList: { chat_svr_url: `${ws}/chat` },
   }),
-  '/world/notices': () => JSON.stringify(NOTICES.map(notice => ({ ...notice, content: JSON.stringify(notice.content) }))),
+  '/world/notices': ({ http }) => JSON.stringify(isPrivate(http) ? [WELCOME, ACCOUNTS, NEIGHBOURS] : GUESTS_NEWS),
 };
 
 function withRoles(game: Game, login: Login): object {

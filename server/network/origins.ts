@@ -19,7 +19,7 @@ export class Origins {
 
   /** Whether it comes from a page of this server, or from no page at all. */
   isOurPage(headers: IncomingHttpHeaders): boolean {
-    const page = headers.origin ?? headers.referer;
+    const page = pageOf(headers);
     if (page !== undefined) {
       const url = urlOf(page);
       return !!url && (url.host === headers.host?.toLowerCase() || this.given.includes(url.hostname));
@@ -30,6 +30,15 @@ export class Origins {
   }
 }
 
+/** The scheme and host by which a visitor reaches us. His page knows them best, for a proxy in between may change the host and seldom speaks https to us. */
+export function reachedBy(headers: IncomingHttpHeaders): string {
+  const page = pageOf(headers);
+  if (page?.startsWith('http')) return new URL(page).origin;
+  const isSecure = String(headers['x-forwarded-proto']).startsWith('https');
+  return `${isSecure ? 'https' : 'http'}://${headers.host ?? 'localhost'}`;
+}
+
+const pageOf = ({ origin, referer }: IncomingHttpHeaders): string | undefined => origin ?? referer;
 const urlOf = (text: string): URL | undefined => (URL.canParse(text) ? new URL(text) : undefined);
 
 /** Whether a name or address is this machine's. Not cached: a laptop gets another address in another network. */

@@ -6,6 +6,7 @@ import { emit } from '../foundation/eventmanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { configEnum } from '../foundation/urlconfig';
 import { GAME_EVT_DEF } from '../rules/constants';
+import { isPrivate } from '../rules/passwords';
 import { errorcodedef } from './errorcodedef';
 import { type gameserverdata, logindata, type myserdata, type noticerow } from './logindata';
 import { chat } from './ports';
@@ -115,9 +116,8 @@ export class httpproxy {
     const { is_register, register_param, round } = logindata.instance;
     const form = is_register ? register_param : null;
     const data = form ?? sdkmanager.instance.getLoginData();
-    if (data.passwd && !isPrivate(sdkmanager.instance.getURL_STR())) {
+    if (data.passwd && !this.mayUsePasswords()) {
       logindata.instance.is_register = false;
-      tipsmanager.instance.flyMsg(text('addressNotEncrypted'));
       return;
     }
     if (!form) tipsmanager.instance.hideLoadingTip();
@@ -126,6 +126,13 @@ export class httpproxy {
       if (form) this.RegisterInfoHandle(reply);
       else this.returnPlayerInfoHandle(reply);
     });
+  }
+
+  /** Whether passwords are safe on the way to the login server; tells the player when not. Ask before he types one. */
+  mayUsePasswords(): boolean {
+    const may = isPrivate(sdkmanager.instance.getURL_STR());
+    if (!may) tipsmanager.instance.flyMsg(text('addressNotEncrypted'));
+    return may;
   }
 
   /** The URL of an account request; extra is the rest of the query. */
@@ -196,9 +203,6 @@ export class httpproxy {
     tipsmanager.instance.showTip('prefab/login/loginerrortip', { resp, callFunc: resp ? callFunc : again });
   }
 }
-
-/** Whether a password may be sent to this URL: only through https, or to this machine. */
-const isPrivate = (url: string) => /^https:|^http:\/\/(localhost|127\.0\.0\.1|\[::1\])[:/]/.test(url);
 
 const wordsOf = ({ message, code }: Reply) => message || errorcodedef.instance.getTextByErrorCode(code);
 

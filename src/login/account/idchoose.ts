@@ -6,6 +6,7 @@ import { text } from '../../foundation/clientdb';
 import { LOGIN_MSG } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { tipsmanager, YES } from '../../foundation/tipsmanager';
+import { httpproxy } from '../../net/httpproxy';
 import { isGuest, logindata } from '../../net/logindata';
 
 const GAP = 6;
@@ -23,7 +24,7 @@ export class idchoose extends basecomponent {
     this.addEvt(LOGIN_MSG.DELETE_ID, () => this.hide());
     this.btn_other.onClick(() => {
       this.hide();
-      emit(LOGIN_MSG.SHOW_REGISTER);
+      if (httpproxy.instance.mayUsePasswords()) emit(LOGIN_MSG.SHOW_REGISTER);
     });
   }
 

@@ -82,6 +82,7 @@ export class loginandregister extends basecomponent {
   }
 
   private register(): void {
+    if (!httpproxy.instance.mayUsePasswords()) return;
     if (!sdkmanager.instance.getIsBusiness()) {
       emit(LOGIN_MSG.SHOW_REGISTER);
       return;
