@@ -1,14 +1,22 @@
 import { defineConfig } from 'vite';
 
+/**
+ * The oldest browsers that the game runs in. The build turns syntax and styles into what they know; `src/engine/later.ts` adds the methods
+ * that they lack, and `tests/browser/oldest.test.ts` plays without all later ones. Whoever comes with less reads what he needs (index.html).
+ */
+export const OLDEST = { ios: '15.4', safari: '15.4', chrome: '100', firefox: '104' };
+const words = `iOS ${OLDEST.ios}, Safari ${OLDEST.safari}, Chrome ${OLDEST.chrome}, Firefox ${OLDEST.firefox}`;
+
 // The client. The asset build puts the bundles beside it.
 export default defineConfig(({ mode }) => ({
   base: './',
   publicDir: false,
+  define: { 'import.meta.env.OLDEST': JSON.stringify(words) },
   build: {
     outDir: 'dist',
     assetsDir: 'code',
     emptyOutDir: false,
-    target: 'es2022',
+    target: Object.entries(OLDEST).map(([browser, version]) => browser + version),
     reportCompressedSize: false,
     chunkSizeWarningLimit: 10_000,
     // play.html is for whoever works on the game

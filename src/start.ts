@@ -37,8 +37,8 @@ export function installFeatures(): void {
   for (const [, feature] of features.sort(([, a], [, b]) => (a.order ?? 0) - (b.order ?? 0))) feature.install?.();
 }
 
-/** Runs the game; the engine must have been started. */
-export function start(): void {
+/** Runs the game; the engine must have been started. begun: called when the first scene stands. */
+export function start(begun?: () => void): void {
   installFeatures();
   texts.find = textOf;
   assets.loadBundle('script', () => {
@@ -47,6 +47,7 @@ export function start(): void {
       assets.load('Prefab', 'scene/logoscene', (error, prefab) => {
         if (!prefab) throw error;
         scene.run(instantiate(prefab));
+        begun?.();
       });
     });
   });

@@ -1,4 +1,5 @@
 // Runs the game in a browser: a canvas, the finger, the device's own time and services.
+import './later';
 import { isOnButton } from './button';
 import { clock } from './clock';
 import { audioContext } from './media';

@@ -9,11 +9,14 @@ test('the page that players get starts by itself, in real time, with music', asy
   expect(errors).toEqual([]);
 });
 
-test('without WebGL the page says what is wrong', async () => {
+test.each([
+  ['without WebGL', 'HTMLCanvasElement.prototype.getContext = () => null', 'WebGL'],
+  ['that is too old', 'delete Array.prototype.findLast', 'Chrome 100'],
+])('a browser %s gets words in place of the game', async (_, lack, words) => {
   const { page } = await visit();
-  await page.addInitScript('HTMLCanvasElement.prototype.getContext = () => null');
+  await page.addInitScript(lack);
   await page.goto(new URL('/', page.url()).href);
-  expect(await page.getByRole('alert').textContent()).toContain('WebGL');
+  expect(await page.getByRole('alert').textContent()).toContain(words);
 });
 
 test('who steers with one thumb can press a button with the other', async () => {
