@@ -19,6 +19,8 @@ const JOURNAL = {
   'player/100001/Dig': { dig: { digNum: 0, digTime: 0 }, furnaces: [] },
   'player/100001/HeartLaw': { maxims: [] },
   'player/100001/Tower': {},
+  // his welcome letter was news, of which a line at a time can be read
+  'player/100001/AwardCenter': { lastID: 1, mails: [{ awardID: 1, awardFrom: 74, awardTime: 1, take: 1, objs: {}, params: {} }] },
   // task 99 has left the table
   'player/100001/ActivityMission': { level: 100, score: 20, box: [], data: { 1: { v: 30, s: TAKEN }, 99: { v: 1, s: OPEN } } },
   // the fourth task counted enhancements, and asks for a floor of the tower now
@@ -38,6 +40,7 @@ test('nothing is lost, and what came later can be played', async () => {
 
   expect([PICKAXE, CONTRIBUTION, CARDS].map(id => countOf(p, id))).toEqual([7, 50, 3]);
   expect(p.my.Item).toEqual({ [CARDS]: 3 });
+  expect(p.my.AwardCenter.mails[0]!.awardFrom).toBe(29);
   const { data } = p.my.ActivityMission;
   expect([Object.keys(data).length, data[1].s, data[99]]).toEqual([8, TAKEN, undefined]);
   expect([p.my.GodTask.task[3].s, p.my.GodTask.task[4].v]).toEqual([READY, 0]);

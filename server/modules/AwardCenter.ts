@@ -4,14 +4,18 @@ import { type Player, refuse, serverModule } from '../frame';
 import { give } from '../shared/holdings';
 
 const { UNREAD, READ } = { UNREAD: 1, READ: 2 };
-/** The source of the welcome letter. A letter's source decides its title and text. */
-const NEWS = 74;
+/** A letter's source decides its title and text. News runs through in one line. */
+const { WELCOME, NEWS } = { WELCOME: 29, NEWS: 74 };
 const CALLING_CARD = 45002;
 
 /** Letters that bring rewards. */
 serverModule('AwardCenter', {
   order: 10,
-  fresh: p => ({ lastID: 1, mails: [letter(p, 1, NEWS, { [CALLING_CARD]: 100, [constants.ITEM_SPEED]: 10, [constants.ITEM_GOLD]: 1000 })] }),
+  fresh: p => ({ lastID: 1, mails: [letter(p, 1, WELCOME, { [CALLING_CARD]: 100, [constants.ITEM_SPEED]: 10, [constants.ITEM_GOLD]: 1000 })] }),
+  /** The letter that welcomes a player used to be news. */
+  renew(p) {
+    for (const mail of p.my.AwardCenter.mails) if (mail.awardFrom === NEWS) mail.awardFrom = WELCOME;
+  },
   login: send,
   changed: send,
   ready: {
