@@ -1,8 +1,11 @@
 import { expect, test } from 'vitest';
 import petbox from '../../content/tables/petbox';
 import { guest, guestsAt } from '../../content/world/guests';
+import { constants } from '../../src/rules/constants';
+import { expToNext } from '../../src/rules/pacing';
 import { type Answer, errorOf, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
 import { AT_THE_DOOR, addHero, IN_A_GUEST_ROOM, newHero, teamOf, teamPower } from '../shared/heroes';
+import { countOf, give } from '../shared/holdings';
 import { rowOf, rowsOf } from '../shared/tables';
 import { worthOf } from '../shared/visitors';
 
@@ -38,6 +41,14 @@ test('a million visitors come as often as the player is told', () => {
       expect(Math.abs((kinds.get(id) ?? 0) - each * share), `hero ${id} at level ${level}`).toBeLessThanOrEqual(within(each, share));
     }
   }
+});
+
+test.each([0, 9, 30])('with %i Favours, whoever has come to the lesson of the Card Box can do what it asks', async favours => {
+  const { p, ask } = await visit('new');
+  give(p, { [FAVOURS]: favours });
+  give(p, { [constants.ITEM_EXP]: [1, 2, 3, 4].reduce((sum, level) => sum + expToNext(level), 0) });
+  expect([p.my.Player.level, countOf(p, FAVOURS)]).toEqual([5, Math.max(10, favours)]);
+  expect(errorOf(ask('PetBox', 'upgrade'))).toBeUndefined();
 });
 
 test('a visitor costs a card, is answered once, and leaves what he owes', async () => {

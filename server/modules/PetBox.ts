@@ -4,12 +4,13 @@ import dingxiangunlock from '../../content/tables/dingxiangunlock';
 import petbox from '../../content/tables/petbox';
 import { ADVERT } from '../../src/rules/adverts';
 import { boxMinutes } from '../../src/rules/cardbox';
+import { constants } from '../../src/rules/constants';
 import { MINUTE } from '../../src/rules/time';
 import { type Player, refuse, serverModule } from '../frame';
 import { needLevel } from '../shared/allowances';
 import { freeRooms, receiveWhileAway } from '../shared/guestrooms';
 import { AT_THE_DOOR, addHero, handOver, IN_A_GUEST_ROOM, IN_THE_HOUSE, ownHero, remember, removeHero } from '../shared/heroes';
-import { give, take } from '../shared/holdings';
+import { countOf, give, take } from '../shared/holdings';
 import { weekAt } from '../shared/spans';
 import { rowOf, rowsOf, setting } from '../shared/tables';
 import { cardsEach, giftsOf, hostOf, MEETING, nextVisitors } from '../shared/visitors';
@@ -48,6 +49,12 @@ serverModule('PetBox', {
     if (me.time !== week) Object.assign(me, { time: week, useUpCount: 0 });
   },
   pulse: stay,
+  /** The lesson of the Card Box comes at this level. What it asks for is in hand, also when somebody has travelled more than he has recruited. */
+  deed(p, kind, _, level) {
+    if (kind !== constants.T_OWER_LEVEL || level !== setting('open_lv_task')) return;
+    const { needItem, boxExp } = rowOf(petbox, p.my.PetBox.boxLevel + 1)!;
+    give(p, { [needItem]: Math.max(0, boxExp - countOf(p, needItem)) });
+  },
   adverts: {
     [ADVERT.CARD_BOX_RUSH](p, { amount }) {
       if (p.my.PetBox.levelTime <= p.now) refuse('insufficient_conditions');
