@@ -31,8 +31,8 @@ export interface RunningServer {
   close(): Promise<void>;
 }
 
-/** The longest message accepted, in bytes; far above any that the client sends. */
-const LONGEST_MESSAGE = 1 << 20;
+/** The longest message accepted, in bytes; far above any that the client sends. Whoever isn't logged in has to be much shorter. */
+const LONGEST_MESSAGE = 1 << 16;
 
 /** Starts the server. A bundled one passes `prepared`, because it has no folders to find its modules in. */
 export async function startServer(options: ServerOptions, prepared?: Opener): Promise<RunningServer> {

@@ -74,3 +74,14 @@ test('beginners listen', async () => {
   a.say(1, '你好');
   expect(a.heard).toEqual(['insufficient_conditions']);
 });
+
+test.each([
+  ['the chat', '/chat', { msgType: 11 }, 1],
+  ['the game', '/', { MSG_TYPE: 2, MSG_DATA: [4] }, 2],
+])('what a stranger says at length is not even read by %s', (_, url, beat, answers) => {
+  const heard: string[] = [];
+  const line = game.connect(url, { send: text => heard.push(text), close() {} });
+  for (const more of ['', 'x'.repeat(2000)]) line.receive(JSON.stringify({ ...beat, more }));
+  expect(heard).toHaveLength(answers);
+  expect(heard.at(-1)).toContain(answers === 2 ? '[5,3]' : 'success');
+});

@@ -17,6 +17,9 @@ const LOGIN = 100;
 
 const REMEMBERED = 100;
 const LONGEST_TEXT = 200;
+/** The longest frame that is parsed at all, and that of whoever hasn't logged in. */
+const LONGEST_FRAME = 4096;
+const LONGEST_GREETING = 1024;
 /** The rate limit: lines that a player may send at once, and per second after that. */
 const BURST = 5;
 const PER_SECOND = 0.5;
@@ -108,6 +111,7 @@ export class ChatLine implements Line {
   ) {}
 
   receive(text: string): void {
+    if (text.length > (this.role ? LONGEST_FRAME : LONGEST_GREETING)) return;
     const error = this.game.step(() => {
       const message = parse(text);
       if (!message) return;

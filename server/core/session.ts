@@ -18,7 +18,9 @@ const ERROR = 5;
 const LOGIN_INVALID = 3;
 const PARAMS_INVALID = 4;
 
+/** The longest frame that is parsed at all; whoever isn't logged in has little to say. */
 const LONGEST_FRAME = 65_536;
+const LONGEST_GREETING = 1024;
 
 interface Frame {
   MSG_TYPE?: number;
@@ -43,7 +45,7 @@ export class Session implements Line {
   ) {}
 
   receive(text: string): void {
-    const frame = parse(text);
+    const frame = text.length > (this.role ? LONGEST_FRAME : LONGEST_GREETING) ? undefined : parse(text);
     if (frame?.MSG_TYPE === HEART) return;
     if (frame?.MSG_TYPE === SYSTEM) this.system(frame);
     else if (!this.role) this.sendSystem([ERROR, LOGIN_INVALID]);
@@ -132,7 +134,6 @@ export class Session implements Line {
 }
 
 function parse(text: string): Frame | undefined {
-  if (text.length > LONGEST_FRAME) return undefined;
   try {
     return JSON.parse(text) ?? undefined;
   } catch {
