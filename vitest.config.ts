@@ -14,11 +14,15 @@ function standIns(): Plugin {
   };
 }
 
+// A closed client is a dead context. By default V8 spares its hidden classes for some collections, and all contexts while it
+// compiles in the background: each login would cost 60 MB until the process is full.
+const execArgv = ['--retain-maps-for-n-gc=0', '--no-concurrent-recompilation'];
+
 // Three kinds of tests: beside the code they test, whole games without a renderer, and the built game in a browser.
 const project = (name: string, include: string[], globalSetup: string[] = []) => ({
   plugins: [standIns()],
   // only what hangs is ended: how long a test takes is the machine's business
-  test: { name, include, globalSetup, testTimeout: 600_000, hookTimeout: 300_000 },
+  test: { name, include, globalSetup, execArgv, testTimeout: 600_000, hookTimeout: 300_000 },
 });
 
 export default defineConfig({
