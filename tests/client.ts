@@ -1,5 +1,5 @@
 // The whole client without a browser, as the driver starts it in a context of its own.
-import { counters, type Device, startHeadless } from '../src/engine';
+import { counters, type Device, platform, Skeleton, type SkeletonData, startHeadless, type TrackEntry } from '../src/engine';
 import { configdb } from '../src/foundation/configdb';
 import { tipsmanager } from '../src/foundation/tipsmanager';
 import { installFeatures, start } from '../src/start';
@@ -28,6 +28,16 @@ function reportMissingTexts() {
   };
 }
 
+/** A clip that a figure doesn't have ends at once, and nobody sees it; here it is an error, too. */
+function reportMissingClips() {
+  const figures = Skeleton.prototype as unknown as { data: SkeletonData | null; complete(entry: TrackEntry): void };
+  const { complete } = figures;
+  figures.complete = function (entry) {
+    if (this.data && !entry.clip) platform.report(new Error(`${this.data.path} has no clip ${entry.name}`));
+    complete.call(this, entry);
+  };
+}
+
 /** Records every passing message (flyMsg) that the game shows. */
 function listen(): string[] {
   const said: string[] = [];
@@ -41,6 +51,7 @@ function listen(): string[] {
 
 export function startClient(device: Device) {
   reportMissingTexts();
+  reportMissingClips();
   const said = listen();
   const engine = startHeadless(device);
   start();

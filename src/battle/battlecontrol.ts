@@ -121,7 +121,7 @@ export class battlecontrol extends basecomponent {
     const words = text(isOnline ? 'battleMatch' : 'battleFight', bigRound + 1);
     playEffect({
       path: isOnline ? 'spine/ui_cross/ui_cross' : 'spine/ui_fighting/ui_fighting',
-      clip: isOnline ? `wait_${bigRound + 1}` : 'wait',
+      clip: 'wait',
       in: this.node_eft,
       words,
       onDone: done,

@@ -179,7 +179,7 @@ export class recruitbox extends basecomponent {
     stopTweens(box);
     audiomanager.instance.playEffect('audio/ui/zhaomuchonggongyinxiao');
     const quality = waiting()?.getQuality();
-    if (quality) playEffect({ path: animationOf(`chouka002_0${quality}`), clip: 'wait_01', in: this.node_reveal, scale: 0.8 });
+    if (quality) playEffect({ path: animationOf(`chouka002_0${quality}`), clip: 'wait', in: this.node_reveal, scale: 0.8 });
     tween(box)
       .to(0.1, { scaleX: 1.12, scaleY: 0.86 })
       .to(0.14, { scaleX: 0.94, scaleY: 1.12 }, { easing: 'quadOut' })

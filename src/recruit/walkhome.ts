@@ -9,8 +9,8 @@ export const WALK = 0.7;
 /** Height of a figure's middle above its feet. */
 const MIDDLE = 70;
 
-const flash = (holder: Node, { x, y }: { x: number; y: number }, clip: string) =>
-  playEffect({ path: animationOf('chouka001'), clip, in: holder, x, y: y + MIDDLE, scale: 0.5 });
+const flash = (holder: Node, { x, y }: { x: number; y: number }) =>
+  playEffect({ path: animationOf('chouka001'), clip: 'wait', in: holder, x, y: y + MIDDLE, scale: 0.5 });
 
 /** Runs the hero from where he stood as a visitor to his place in the team, which stays empty until he is there. */
 export function walkHome(from: Node, place: Node, hero: petdata): void {
@@ -26,7 +26,7 @@ export function walkHome(from: Node, place: Node, hero: petdata): void {
     const feet = place.child('node_pet')!;
     const spot = feet.toWorld();
     const goal = holder.toLocal(spot.x, spot.y);
-    flash(holder, from, 'wait01');
+    flash(holder, from);
     holder.addChild(runner);
     runner.setPosition(from.x, from.y);
     runner.setScale(goal.x < from.x ? -1 : 1, 1);
@@ -36,7 +36,7 @@ export function walkHome(from: Node, place: Node, hero: petdata): void {
       .to(WALK, { ...goal, scaleX: runner.scaleX * size, scaleY: size }, { easing: 'quadInOut' })
       .call(() => {
         runner.destroy();
-        flash(holder, goal, 'wait02');
+        flash(holder, goal);
         place.opacity = 255;
       })
       .start();

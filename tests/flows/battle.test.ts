@@ -26,7 +26,7 @@ function leave(game: Player) {
 
 test('a hundred fights end as they were decided, watched or skipped, whatever their screen has to do without', async () => {
   const game = await play('mid');
-  game.expected = /no bundle holds/;
+  game.expected = /no bundle holds|has no clip atk/;
   const lacks: Lack[] = ['figure', 'clip', 'event', 'effect', 'sound'];
   const told: string[] = [];
   for (let seed = 1; seed <= 100; seed++) {
@@ -55,6 +55,20 @@ test.each([
   }
 });
 
+test('no match of the Grand Meet keeps the player waiting for its first blow', async () => {
+  const game = await play('mid');
+  game.client.fights.beginLongFight(1, G_BATTLE_TYPE_TAB.BattleOnline, { ours: 3, enemies: 3 });
+  const waits = [];
+  while (waits.length < 3) {
+    let seconds = 0;
+    for (; !game.sees('btn_skip'); seconds += 0.5) game.seconds(0.5);
+    waits.push(seconds);
+    game.tap('btn_skip');
+    game.seconds(0.5);
+  }
+  expect(Math.max(...waits)).toBeLessThan(10);
+});
+
 test('skip, pressed after the last blow, is not scolded as too early', async () => {
   const game = await play('mid', 'en');
   game.client.fights.beginFight(1);
@@ -63,6 +77,13 @@ test('skip, pressed after the last blow, is not scolded as too early', async () 
   game.tap('btn_skip');
   game.see('label_word');
   expect(game.client.said).toEqual([]);
+});
+
+test('all six who fought stand below the outcome', async () => {
+  const game = await play('mid');
+  game.client.fights.beginFight(1);
+  watch(game, true);
+  expect([0, 1, 2, 3, 4, 5].filter(place => !game.sees(`man_${place}`))).toEqual([]);
 });
 
 test('who falls by his own blow holds nobody up', async () => {

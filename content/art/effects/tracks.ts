@@ -27,44 +27,12 @@ export interface Effect {
   ms: number;
   layers: readonly Layer[];
   loop?: boolean;
-  /** For an effect that stays after its clip: the length of the loop that follows, in milliseconds. */
+  /** For an effect that stays after its clip: the length of `wait_01`, the loop that follows, in milliseconds. */
   stays?: number;
   events?: Clip['events'];
 }
 
 const turn = ({ r = 0, x = 0, y = 0, s = 1, a = 1 }: State): Turn => (typeof s === 'number' ? [r, x, y, s, s, a] : [r, x, y, s[0], s[1], a]);
-/** The clip names that layouts and tables use; all mean the effect's one clip. */
-const ALSO = Object.fromEntries(
-  [
-    'wait_01',
-    'wait_02',
-    'wait_1',
-    'wait_2',
-    'wait_3',
-    'wait_4',
-    'wait01',
-    'wait02',
-    'wait1',
-    'wait2',
-    'animation',
-    'aut',
-    'eft',
-    'complete',
-    'run',
-    'run2',
-    'shake',
-    'talk',
-    'enter',
-    'hurt',
-    'atk',
-    'attack',
-    'die',
-    'idle',
-    'loop',
-  ].map(name => [name, 'wait']),
-);
-/** The clip names that mean the loop of an effect with `stays`. */
-const REPEATED = { wait_01: 'after', wait_02: 'after', wait_2: 'after', loop: 'after' };
 
 /** Merges all tracks into one clip, with a key every `step` milliseconds. */
 function together(ms: number, tracks: readonly Track[], step: number): Clip {
@@ -74,7 +42,7 @@ function together(ms: number, tracks: readonly Track[], step: number): Clip {
   return { ms, keys: times.map(t => [t, pose(t), 'line']) };
 }
 
-/** The effect as a figure with one clip, and another one when it stays. */
+/** The effect as a figure with the clip `wait`, and with `wait_01` if it stays. */
 export function moving({ ms, layers, loop, stays = 0, events = [[ms * 0.35, 'hit']] }: Effect, scale = 1.2): Skeleton {
   const wait = {
     ...together(
@@ -104,8 +72,7 @@ export function moving({ ms, layers, loop, stays = 0, events = [[ms * 0.35, 'hit
       looks: { own: { x: -w / 2, y: -h / 2, w, h, art } },
       ...(light && { light }),
     })),
-    clips: { wait, ...(stays && { after: { ...after(), loop: true } }) },
-    also: stays ? { ...ALSO, ...REPEATED } : ALSO,
+    clips: { wait, ...(stays && { wait_01: { ...after(), loop: true } }) },
   };
   return sheet(figure, scale);
 }

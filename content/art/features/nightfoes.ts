@@ -32,7 +32,7 @@ const FOES: Readonly<Record<string, readonly [foe: number, height: number, more?
 const SHARP = 2;
 const SHARPEST = 1.4;
 /** The clip names that the world boss uses, and the moves that play for them. */
-const BOSS_MOVES = { enter: 'cast', move: 'cast', atk1: 'atk', atk2: 'cast', atk3: 'atk', atk4: 'cast', atk5: 'atk' };
+const BOSS_MOVES = { move: 'cast', fail: 'die', atk1: 'atk', atk2: 'cast', atk3: 'atk', atk4: 'cast', atk5: 'atk' };
 
 function foe(code: string): Skeleton | undefined {
   if (!(code in FOES)) return undefined;
@@ -40,7 +40,7 @@ function foe(code: string): Skeleton | undefined {
   const look = { ...personOf(String(id))!.look, ...more, size: 1 } as Look;
   const size = height / heightOf(look);
   const whole = figure({ ...look, size });
-  return sheet({ ...whole, also: { ...whole.also, ...BOSS_MOVES } }, Math.min(SHARPEST, Math.round(size * SHARP * 10) / 10));
+  return sheet({ ...whole, also: BOSS_MOVES }, Math.min(SHARPEST, Math.round(size * SHARP * 10) / 10));
 }
 
 /** The number of frames in each clip of the lantern ghost, at thirty a second. */

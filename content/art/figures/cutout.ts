@@ -13,22 +13,8 @@ const FLOW = [0.1, 0.5, 0.95];
 const LINE = 5;
 /** Room for the contour around each picture. */
 const EDGE = LINE * 0.85 + 1;
-/** The clip names that the battle tables use, and the moves that they mean. */
-const ALSO = {
-  attack: 'atk',
-  attack_sword: 'atk',
-  attack_knife: 'atk',
-  attack_stick: 'atk',
-  attack_boxin: 'atk',
-  attack_bullet: 'atk',
-  death: 'die',
-  dead: 'die',
-  fail: 'die',
-  hit: 'hurt',
-  move: 'run',
-  wait_01: 'wait',
-  skill: 'cast',
-};
+/** Storeys strikes with `attack_sword`, unless its table names another clip. */
+const ALSO = { attack_sword: 'atk' };
 
 interface Placed extends Limb {
   readonly dx: number;

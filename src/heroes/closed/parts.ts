@@ -46,7 +46,7 @@ export const awakeStars = (o: Place): Spec<awakestars> =>
 export const successParts = (title: Words, effect: Spec<Skeleton>) => ({
   light: effect,
   node_draw: node({ box: [360, 390, 0, 0] }),
-  banner: spine('spine/ui_popup_1/ui_popup_1', { box: [360, 130, 0, 0], scale: 0.8, animation: 'wait_3', loop: false }),
+  banner: spine('spine/ui_popup_1/ui_popup_1', { box: [360, 130, 0, 0], scale: 0.8, animation: 'wait', loop: false }),
   title: text('title', { box: [160, 94, 400, 72], text: title }),
   ink: inkPlate({ box: [150, 600, 420, 64] }),
   img_camp: picture('', { box: [186, 608, 48, 48] }),

@@ -12,7 +12,7 @@ export function showOre(holder: Node, id: number): void {
   holder.data.ore = id;
   holder.destroyAllChildren();
   const code = clientdb.instance.getBaseVoById_not_Clone('shenbingminingitem', id)?.spineCode;
-  if (code) playEffect({ path: animationOf(code), clip: 'wait_1', loop: true, in: holder });
+  if (code) playEffect({ path: animationOf(code), clip: 'wait', loop: true, in: holder });
 }
 
 export function showOreName(label: Label, id: number): void {

@@ -12,6 +12,6 @@ export class ui_unlock extends basecomponent {
 
   burst(done: () => void): void {
     this.showReady(false);
-    playEffect({ path: animationOf('ui_unlock'), clip: 'wait_3', in: this.node, onDone: done });
+    playEffect({ path: animationOf('ui_unlock'), clip: 'wait', in: this.node, onDone: done });
   }
 }

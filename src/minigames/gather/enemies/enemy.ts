@@ -299,7 +299,7 @@ export class enemy extends baseentity {
     if (info.atkerId === player.getRoleID()) gathermanager.instance.addStatistica(info.skill.skillID, damage);
     this.attrPart.changeHp(-damage);
     this.status = HURT;
-    if (info.skill.hurt) this.eftsystem.createHurtEft(info.skill.hurt, 'hurt', middle);
+    if (info.skill.hurt) this.eftsystem.createHurtEft(info.skill.hurt, middle);
     this.updateBossHp();
     this.checkDead(info.atkerId);
   }
@@ -354,7 +354,7 @@ export class enemy extends baseentity {
   /** The monster gets away in a puff of smoke. */
   protected onMiss(): void {
     this.leaveFight();
-    this.eftsystem.createHurtEft(SMOKE, 'hurt', this.node);
+    this.eftsystem.createHurtEft(SMOKE, this.node);
     this.showDeadEft();
   }
 

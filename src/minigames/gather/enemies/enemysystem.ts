@@ -88,7 +88,7 @@ export class enemysystem extends gathercomponent {
 
   /** Smoke shows where a boss is about to stand. */
   showBossCreateEft(done: () => void, place: Point): void {
-    for (const dx of [-70, 0, 70]) this.eftsystem.createHurtEft(SMOKE, 'hurt', { x: place.x + dx, y: place.y + 100 - Math.abs(dx) });
+    for (const dx of [-70, 0, 70]) this.eftsystem.createHurtEft(SMOKE, { x: place.x + dx, y: place.y + 100 - Math.abs(dx) });
     this.scheduleOnce(done, ARRIVAL);
   }
 

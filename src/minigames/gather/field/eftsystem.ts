@@ -48,10 +48,10 @@ export class eftsystem extends gathercomponent {
   }
 
   /** Plays an effect once. Returns its node if that came from the pool, else undefined. */
-  createHurtEft(name: string, clip: string, { x, y }: Point): Node | undefined {
+  createHurtEft(name: string, { x, y }: Point): Node | undefined {
     const play = (effect: spinebase) => {
       effect.setPosition(x, y);
-      effect.setAnimation(0, clip, false);
+      effect.setAnimation(0, 'wait', false);
     };
     const used = gathercache.instance.getRecoverEft(name) as spinebase | undefined;
     if (used) {

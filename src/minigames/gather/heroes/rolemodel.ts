@@ -59,7 +59,7 @@ export class rolemodel extends basecomponent {
       if (!effect) return;
       if (!this.isValid) return effect.destroy();
       this.node.addChild(effect);
-      effect.setAnimation(0, 'hurt', false);
+      effect.setAnimation(0, 'wait', false);
     };
     spinemanager.instance.createSpine(LEVEL_UP, show, true);
   }
