@@ -75,7 +75,7 @@ const main = texts({
   allTwelveLampsLit: [500178, '十二灯都亮了', 'All Twelve Lamps are lit'],
   cardBoxLevelHigher: [500179, '帖匣升级了', 'The Card Box is a level higher'],
   profileSupport: [500189, '联系客服', 'Support'],
-  speedCannotChangeYet: [500190, '现在还不能调速', "The speed can't be changed yet"],
+  speedChangesInFight: [500190, '战斗时点左下角可调速', 'Change it in a fight, at the lower left'],
   languageSetting: [500191, '语言：', 'Language: '],
   roleNameLetters: [500192, '名字只能用汉字、字母和数字', 'Letters, digits and Chinese only'],
   loadingScreen: [500231, '加载', 'Loading'],

@@ -2,11 +2,12 @@
 
 import { Label, Node, Sprite } from '../engine';
 import { SMALLEST } from '../engine/design';
+import { G_BATTLE_MAX_ROUND_COUNT } from '../rules/battle';
 import { C } from '../rules/colours';
 import type { buffentity } from './core/buffentity';
 
-/** A buff with more rounds than this lasts to the end of the fight, so its icon shows no number. */
-const ROUNDS = 20;
+/** Whether a buff is meant to last to the end of the fight; its icon then shows no number. */
+const lastsAllBattle = (buff: buffentity) => buff.getBuffData().round >= G_BATTLE_MAX_ROUND_COUNT;
 
 export class bufficons {
   private icons: { buff: buffentity; node: Node; round: Label }[] = [];
@@ -37,7 +38,7 @@ export class bufficons {
     this.lay();
   }
   update(buff: buffentity, round: number) {
-    for (const icon of this.icons) if (icon.buff === buff) icon.round.text = round > ROUNDS ? '' : String(Math.max(0, round));
+    for (const icon of this.icons) if (icon.buff === buff) icon.round.text = lastsAllBattle(buff) ? '' : String(Math.max(0, round));
   }
   remove(buff: buffentity) {
     for (const icon of this.icons) if (icon.buff === buff) icon.node.destroy();

@@ -5,19 +5,24 @@ import { mark, text } from '../../widgets/kit';
 import { icon } from '../../widgets/pieces';
 import type { duelpanel } from './duelpanel';
 
-/** Tiles of 78 beside the round counter, the first ones nearest to it. */
-const side = (s: number): AnySpec =>
+/** A side's fighters below each other at the edge of the screen, with their names towards the middle. */
+const side = (s: 1 | -1): AnySpec =>
   node({
-    inner: Object.fromEntries([
-      ...[1, 2, 3].map(i => [
-        `pet_${i}`,
-        node({
-          at: [s * (62 + i * 84), 574],
-          inner: { icon: icon({ size: [78, 78] }), text_petName: text('tiny', { at: [0, -66], size: [84, 48], wrap: 'fit', lineHeight: 22 }) },
-        }),
-      ]),
-      ['ui_select_2', mark('chosen', { at: [s * 146, 574], size: [90, 90] })],
-    ]),
+    inner: {
+      ...Object.fromEntries(
+        [1, 2, 3].map(i => [
+          `pet_${i}`,
+          node({
+            at: [s * 316, 620 - i * 62],
+            inner: {
+              icon: icon({ size: [60, 60] }),
+              text_petName: text('tiny', { at: [s * -132, 0], size: [188, 30], align: s < 0 ? 'left' : 'right' }),
+            },
+          }),
+        ]),
+      ),
+      ui_select_2: mark('chosen', { at: [s * 316, 558], size: [70, 70] }),
+    },
   });
 
 export default prefab<duelpanel>(
@@ -25,8 +30,8 @@ export default prefab<duelpanel>(
   {
     node_mine: side(-1),
     node_enemy: side(1),
-    text_mine_name: text('name', { at: [-230, 464], size: [240, 32] }),
-    text_enemy_name: text('name', { at: [230, 464], size: [240, 32] }),
+    text_mine_name: text('name', { at: [-226, 610], size: [240, 32], align: 'left' }),
+    text_enemy_name: text('name', { at: [226, 610], size: [240, 32], align: 'right' }),
   },
   { hold: 'top' },
 );

@@ -6,11 +6,12 @@ import { tapToContinue } from '../../widgets/pieces';
 
 /** The fighters' places, those behind first: x, y of the feet, scale. */
 const PLACES = [
-  [120, 586, 0.8],
-  [606, 590, 0.84],
-  [236, 606, 0.86],
-  [494, 610, 0.92],
-  [364, 628, 1.08],
+  [84, 580, 0.78],
+  [644, 582, 0.78],
+  [188, 602, 0.86],
+  [546, 604, 0.86],
+  [434, 618, 0.96],
+  [306, 628, 1.08],
 ] as const;
 const man = ([x, y, size]: (typeof PLACES)[number]): AnySpec =>
   node({ at: [x - 360, 640 - y], inner: { shadow: mark('shadow', { size: [130 * size, 30 * size] }), figure: spine('', { scale: size }) } });

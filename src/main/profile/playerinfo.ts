@@ -113,7 +113,7 @@ export class playerinfo extends basetip {
     });
     this.bindSwitch(this.btn_music2, 'effect', on => audio.setEffectSoundIsOpen(on));
     this.btn_speed.node.child('mark')!.active = localstoragemanager.instance.getItem(`gamespeed${playerdata.instance.getRoleID()}`) === 'true';
-    this.btn_speed.onClick(() => tipsmanager.instance.flyMsg(text('speedCannotChangeYet')));
+    this.btn_speed.onClick(() => tipsmanager.instance.flyMsg(text('speedChangesInFight')));
     this.text_lan.text = text('languageSetting') + textOf(lanmanager.instance.curLanCfg?.textID ?? 0);
     this.btn_change.node.active = !!configEnum.getGameConfig()?.lan?.length;
     this.btn_change.onClick(() => tipsmanager.instance.showTip('prefab/playerinfo/lantip'));
