@@ -118,7 +118,7 @@ test('an open screen shows what the player has after the return', async () => {
 test('what an old screen asks for while the login scene is loading is not asked for the next player', async () => {
   const game = await play('full');
   const asked = vi.spyOn(modules.get('Tower')!.requests!, 'query');
-  game.client.innards.loseLayout('loginscene');
+  game.client.innards.loseFile('loginscene');
   game.client.innards.sdk().resetLogin();
   game.open('TOWER_MAIN');
   game.seconds(5);

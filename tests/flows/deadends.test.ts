@@ -128,13 +128,13 @@ test('a result whose pop-up does not arrive is passed over', async () => {
 test("a battle's screen that does not arrive holds nobody, nor does the mode's afterwards", async () => {
   const game = await play('mid');
   game.open('DAILY_COPY');
-  game.client.innards.loseLayout('battleview');
+  game.client.innards.loseFile('battleview');
   for (let tries = 0; tries < 2; tries++) {
     game.tap('btn_fight');
     game.seconds(1);
   }
   game.see('battleview');
-  game.client.innards.loseLayout('dailycopyview');
+  game.client.innards.loseFile('dailycopyview');
   until(game, () => game.sees('norcopywintip') || game.sees('failtip'));
   game.seconds(1);
   game.touch(0, -610);

@@ -113,6 +113,21 @@ describe('in and out', () => {
     expect([run.getGameOverInfo().isWin, game.sees('node_win')]).toEqual([true, true]);
   });
 
+  test('the run waits for its hero, and ends with his fall, also when his figure never comes', async () => {
+    const game = await play('mid', 'en');
+    const { night, innards } = game.client;
+    innards.loseFile('role_001', 6);
+    night.begin(1);
+    game.seconds(5);
+    expect([night.run().getBattleTime(), night.world.enemysystem!.enemyNum]).toEqual([0, 0]);
+    game.seconds(3);
+    expect(night.run().getBattleTime()).toBeGreaterThan(1);
+    night.hero().attrPart.curHp = 0;
+    night.hero().checkDead();
+    game.seconds(3.5);
+    expect(game.sees('gameover')).toBe(true);
+  });
+
   test('a revival calls off the defeat that was on its way, and shields for three seconds', async () => {
     const { game, night, run, hero } = await quietRun();
     hero.attrPart.curHp = 0;

@@ -60,14 +60,15 @@ export function delayScenes(seconds: number): void {
   const replace = scenemanager.instance.replaceScene.bind(scenemanager.instance);
   scenemanager.instance.replaceScene = name => clock.scheduleOnce(() => replace(name), seconds);
 }
-/** The next layout that is asked for under such a path doesn't arrive. */
-export function loseLayout(name: string): void {
+/** The next file that is asked for under such a path doesn't arrive, and the game learns so after some seconds. */
+export function loseFile(name: string, seconds = 0): void {
   const manager = resmanager.instance;
   const load = manager.loadResource.bind(manager);
   manager.loadResource = (kind, path, done) => {
     if (!path?.endsWith(name)) return load(kind, path, done);
     manager.loadResource = load;
-    return done?.(new Error('lost'), null);
+    const tell = () => done?.(new Error('lost'), null);
+    return seconds ? clock.scheduleOnce(tell, seconds) : tell();
   };
 }
 /** The team's power as the client has last computed it. */

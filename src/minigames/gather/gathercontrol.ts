@@ -52,13 +52,21 @@ export class gathercontrol extends gathercomponent {
       this.node_map.addChild(instantiate(prefab));
       if (run.battleType === GATHER_BATTLE_TYPE.世界BOSS) return this.bringWorldBoss();
       this.node.add(normalfactory);
-      this.isStartFight = true;
+      this.schedule(this.startWhenSeen);
     });
+  }
+
+  /** Nobody fights unseen: the run begins when the hero and the first monsters have their figures. */
+  private startWhenSeen(): void {
+    if (!this.rolesystem.isReady || !this.factory!.isReady) return;
+    this.unschedule(this.startWhenSeen);
+    this.isStartFight = true;
   }
 
   private bringWorldBoss(): void {
     const row = clientdb.instance.getBaseVoById('gathermonster', WORLD_BOSS)!;
-    this.enemysystem.loadEnemyPrefab(row.code, (_error, prefab) => {
+    this.enemysystem.loadEnemyPrefab(row.code, prefab => {
+      if (!prefab) return;
       this.enemysystem.loadLook(prefab);
       const boss = instantiate(prefab).get(worldboss)!;
       this.addNodeToEntity(boss.node);

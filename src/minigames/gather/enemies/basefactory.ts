@@ -7,6 +7,11 @@ export class basefactory extends gathercomponent {
     this.register('factory', this);
   }
 
+  /** Whether its first monsters can appear. */
+  get isReady(): boolean {
+    return true;
+  }
+
   /** The first step of every tick, for a factory that prepares its monsters ahead. */
   preloadEnemy(_dt: number): void {}
 

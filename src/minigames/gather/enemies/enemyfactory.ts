@@ -48,6 +48,8 @@ export class enemyfactory extends gathercomponent {
   /** Milliseconds since the last monster. */
   private time = 0;
   private prefab_enemy?: Prefab;
+  /** Whether its monster's figure is there. One that can't be loaded holds nobody up. */
+  private hasLook = false;
   private isLookAsked = false;
   private _isShowWarned = false;
   private _isShowBossWarning = false;
@@ -64,8 +66,9 @@ export class enemyfactory extends gathercomponent {
     this.count = !time_interval || this.isBoss ? count : Math.max(Math.floor(((time_e - time_s) / time_interval) * count), 1);
     this.interval = time_interval / count;
     this.enemyData = enemyDataOf(enemyCfg, this.isBoss);
-    this.enemysystem.loadEnemyPrefab(enemyCfg.code, (_error, prefab) => {
-      this.prefab_enemy = prefab;
+    this.enemysystem.loadEnemyPrefab(enemyCfg.code, prefab => {
+      this.prefab_enemy = prefab ?? undefined;
+      this.hasLook = !prefab;
       this.loadLookInTime();
     });
   }
@@ -73,7 +76,12 @@ export class enemyfactory extends gathercomponent {
   private loadLookInTime(): void {
     if (this.isLookAsked || !this.prefab_enemy || now() < this.wave.time_s - LOOK_AHEAD) return;
     this.isLookAsked = true;
-    this.enemysystem.loadLook(this.prefab_enemy);
+    this.enemysystem.loadLook(this.prefab_enemy, () => (this.hasLook = true));
+  }
+
+  /** Nothing is in the way of a wave that is due. */
+  get isReady(): boolean {
+    return this.hasLook || now() < this.wave.time_s;
   }
 
   private get isBoss(): boolean {
@@ -87,7 +95,7 @@ export class enemyfactory extends gathercomponent {
 
   override onTimer(dt: number): void {
     this.loadLookInTime();
-    if (!this.prefab_enemy || now() < this.wave.time_s) return;
+    if (!this.prefab_enemy || !this.hasLook || now() < this.wave.time_s) return;
     if (!this._isShowWarned) this.announce();
     if (this._isShowBossWarning) return;
     if (!this.initMapScaled) this.mapsystem.mapScale = this.wave.mapScale;

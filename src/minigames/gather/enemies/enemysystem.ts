@@ -43,20 +43,19 @@ export class enemysystem extends gathercomponent {
     this.collidersystem.updateEnemyAreaPos(all, GIVE);
   }
 
-  /** Loads a monster's layout; `done` isn't called when the load fails. */
-  loadEnemyPrefab(code: string, done: (error: null, prefab: Prefab) => void): void {
+  /** Loads a monster's layout. */
+  loadEnemyPrefab(code: string, done: (prefab: Prefab | null) => void): void {
     this.loadResource(AssetType.Prefab, `prefab/minigame/gather/enemy/${code}`, (_error, prefab) => {
-      if (!prefab) return;
-      this.enemyPrefabList[code] = prefab;
-      done(null, prefab);
+      if (prefab) this.enemyPrefabList[code] = prefab;
+      done(prefab);
     });
   }
 
-  /** Preloads a layout's figure, which doesn't come with it. Otherwise the first monster of its kind would be invisible for a while. */
-  loadLook({ data }: Prefab): void {
+  /** Preloads a layout's figure, which doesn't come with it. Otherwise the first monster of its kind would be invisible for a while. `done`: it is there, or can't be loaded. */
+  loadLook({ data }: Prefab, done?: () => void): void {
     const { Skeleton, enemy: own } = Object.fromEntries(data.root.components ?? []);
-    if (Skeleton?.path) this.loadResource(AssetType.SkeletonData, String(Skeleton.path));
-    if (own?.animAtlas) this.loadResource(AssetType.SpriteAtlas, String(own.animAtlas));
+    if (own?.animAtlas) this.loadResource(AssetType.SpriteAtlas, String(own.animAtlas), done);
+    else this.loadResource(AssetType.SkeletonData, String(Skeleton?.path ?? ''), done);
   }
 
   addEnemy(monster: enemy): void {

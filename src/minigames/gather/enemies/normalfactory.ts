@@ -16,6 +16,10 @@ export class normalfactory extends basefactory {
     }
   }
 
+  override get isReady(): boolean {
+    return this.spawners.every(spawner => spawner.isReady);
+  }
+
   override onTimer(dt: number): void {
     for (let i = this.spawners.length - 1; i >= 0; i--) {
       const spawner = this.spawners[i];

@@ -10,8 +10,8 @@ import type { rolemodel } from './rolemodel';
 
 /** The hero's pickup range: the whole map, so that whatever drops is his at once. */
 const REACH = 999999;
-/** Seconds: the flash of a hit, how long nothing hurts him after a hit and after a revival, and from his fall to the end of the run. */
-const SECONDS = { flash: 0.1, afterHit: 0.2, afterRevival: 3, toDefeat: 1 };
+/** Seconds: the flash of a hit, how long nothing hurts him after a hit and after a revival, from his last breath to the end of the run, and from his fall to there at most. */
+const SECONDS = { flash: 0.1, afterHit: 0.2, afterRevival: 3, toDefeat: 1, longestFall: 3 };
 
 const UNITS_A_METRE = 50;
 
@@ -187,7 +187,12 @@ export class role extends baseentity {
   }
 
   onAnimEvt({ type, animation }: SpineListenerData): void {
-    if (this._isMySelf && type === SpineEvent.COMPLETE && animation.startsWith(ROLE_ANIM_DEF.FAIL)) this.scheduleOnce(this.lose, SECONDS.toDefeat);
+    if (type === SpineEvent.COMPLETE && animation.startsWith(ROLE_ANIM_DEF.FAIL)) this.loseIn(SECONDS.toDefeat);
+  }
+
+  private loseIn(seconds: number): void {
+    this.unschedule(this.lose);
+    if (this._isMySelf) this.scheduleOnce(this.lose, seconds);
   }
 
   private lose(): void {
@@ -230,6 +235,7 @@ export class role extends baseentity {
 
   private onDieAnim(): void {
     this.role_model.setAnimation(0, ROLE_ANIM_DEF.FAIL, false);
+    this.loseIn(SECONDS.longestFall); // a figure that is missing never ends its clip
     this.rolesystem.dieAnim(this);
     this.endFlash();
   }

@@ -10,6 +10,8 @@ const LEVEL_UP = 'eft_life_303';
 export class rolemodel extends basecomponent {
   /** A child that lies below the body. */
   img_di?: Node;
+  /** The body is there, or can't be loaded. */
+  isReady = false;
   private node_body?: spinebase;
   private _animName: string = ROLE_ANIM_DEF.WAIT;
   private _animLoop = true;
@@ -19,6 +21,7 @@ export class rolemodel extends basecomponent {
   setData(_level: number, _sex?: number, _weaponType?: number, _fashion?: unknown[]): void {
     this.clearModel();
     spinemanager.instance.createSpine(BODY, body => {
+      this.isReady = true;
       if (!body) return;
       if (!this.isValid) return body.destroy();
       this.clearModel();

@@ -65,6 +65,11 @@ export class rolesystem extends gathercomponent {
     return this.gatherview.node_battle.addChild(this.team_arrow.clone());
   }
 
+  /** Whether all heroes have their figures. */
+  get isReady(): boolean {
+    return this.roleList.every(hero => hero.role_model.isReady);
+  }
+
   // ---- who and where ----
 
   getMyRole(): role | undefined {
