@@ -77,7 +77,7 @@ test('the pane clears when the draw has been seen, and a full line is claimed be
 
 test('the pane clears also when the pop-up that tells what was drawn is lost', async () => {
   const game = await atTheFair(31);
-  game.client.innards.loseLayout('activityrewardtip121');
+  game.client.innards.loseFile('activityrewardtip121');
   const before = game.client.hands.count('node_cell/img_bg');
   game.tap('btn_one/btn_draw');
   game.seconds(2);
