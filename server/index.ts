@@ -7,8 +7,9 @@ import type { Game } from './core/game';
 import { type Opener, prepareGame } from './core/open';
 import { everySecond, machine } from './core/platform';
 import { serveFile } from './network/files';
-import { Origins, reachedBy } from './network/origins';
+import { Origins } from './network/origins';
 import { plugIn } from './network/sockets';
+import { comesFrom, reachedBy } from './network/visitors';
 import { Roads } from './roads';
 
 export interface ServerOptions {
@@ -80,7 +81,7 @@ async function serve(roads: Roads, origins: Origins, files: string | undefined, 
     void response.writeHead(status, { 'content-type': `${type}; charset=utf-8`, 'cache-control': 'no-store' }).end(text);
   try {
     const url = reachedBy(request.headers) + request.url;
-    const road = roads.to(url);
+    const road = roads.to(url, comesFrom(request));
     if (!origins.isOurHost(request.headers)) answer(403, 'text/plain', 'This server does not answer to that name. Start it with NAMES=that.name if it should.');
     else if (!road) await serveFile(files, new URL(url).pathname, request, response);
     else if (!origins.isOurPage(request.headers)) answer(403, 'text/plain', "Only the game's own page may ask this.");

@@ -85,6 +85,18 @@ test('an account with a password opens to the password or to an earlier login, a
   expect(Object.fromEntries(codes)).toEqual({ none: refused, wrong: refused, session: 'success', forged: refused, older: refused });
 });
 
+test('a guesser makes nobody wait who comes from elsewhere through the same proxy', async () => {
+  await login({ aname: 'dad', passwd: 'right', act: 'register' });
+  const from = async (address: string, passwd: string) => {
+    const params = encodeURIComponent(JSON.stringify({ aname: 'Dad', passwd }));
+    return JSON.parse((await get(`/Account/Login?params=${params}`, { 'x-forwarded-for': `made up, ${address}` })).text).code;
+  };
+  const guesses = [];
+  for (let i = 0; i < 4; i++) guesses.push(await from(`2001:db8:1:2:${i}::7`, 'guess'));
+  expect(guesses).toEqual([...Array(3).fill('common_game_token'), 'operating_too_fast']);
+  expect(await from('203.0.113.9', 'right')).toBe('success');
+});
+
 test.each([
   ['/', 200, 'the client'],
   ['/missing.js', 404, ''],

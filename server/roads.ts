@@ -16,10 +16,13 @@ export class Roads {
     private readonly publisher?: Publisher,
   ) {}
 
-  /** The handler for a full URL, with the host by which the client reached us; undefined when the URL may name a file. */
-  to(url: string): Road | undefined {
+  /**
+   * The handler for a full URL, with the host by which the client reached us; undefined when the URL may name a file. `from` is the network address from which
+   * he comes.
+   */
+  to(url: string, from = ''): Road | undefined {
     const { pathname, searchParams } = new URL(url);
-    if (isOnLoginRoad(pathname)) return done => loginRoad(this.game, url, done);
+    if (isOnLoginRoad(pathname)) return done => loginRoad(this.game, { url, from }, done);
     if (pathname === PAY_URL) return atOnce(() => ({ code: takeNotice(this.game, searchParams) }));
     const { publisher } = this;
     if (!publisher) return undefined;

@@ -26,7 +26,7 @@ export interface Login {
 const READY_MADE = { new: undefined, mid: 'mid', full: 'full' } as const;
 
 /** Whether any password opens this account, and none is ever kept. */
-export const isForAll = (name: string): boolean => Object.hasOwn(READY_MADE, name);
+export const isForAll = (game: Game, { player }: Account): boolean => Object.hasOwn(READY_MADE, game.player(player).base.account);
 
 /** Printable ASCII without blanks, as the registration form asks for. */
 const NAME = /^[!-~]{1,32}$/;
@@ -34,8 +34,18 @@ const NAME = /^[!-~]{1,32}$/;
 /** Seconds for which a token is good. Each start of the client gets a new one. */
 const TOKEN_LIFE = 30 * DAY;
 
-export const findAccount = (game: Game, name: string): Account | undefined =>
-  game.store.has(`account/${name}`) ? game.store.get<Account>(`account/${name}`, () => refuse('common_account_not_found')) : undefined;
+/** The account of this name, whatever the case of its letters; where earlier versions have made several, the one that is written just so. */
+export function findAccount(game: Game, name: string): Account | undefined {
+  const key = keyOf(game, name);
+  return key === undefined ? undefined : game.store.get<Account>(key, () => refuse('common_account_not_found'));
+}
+function keyOf({ store }: Game, name: string): string | undefined {
+  const key = `account/${name}`;
+  if (store.has(key)) return key;
+  const small = key.toLowerCase();
+  for (const other of store.keys()) if (other.startsWith('account/') && other.toLowerCase() === small && store.has(other)) return other;
+  return undefined;
+}
 
 export function createAccount(game: Game, name: string, password?: Password, ready?: 'mid' | 'full'): Account {
   if (!NAME.test(name)) refuse('player_register_name');

@@ -10,10 +10,10 @@ let game: Game;
 let first: Login;
 
 const admit = (caller: Partial<Caller>) =>
-  new Promise<Login | string>(resolve => game.doorman.admit({ name: 'owner', password: '', session: '', registers: false, ...caller }, resolve));
+  new Promise<Login | string>(resolve => game.doorman.admit({ name: 'owner', password: '', session: '', registers: false, from: 'home', ...caller }, resolve));
 const codeOf = async (caller: Partial<Caller>) => admit(caller).then(answer => (typeof answer === 'string' ? answer : 'in'));
 const sessionOf = ({ time, loginToken }: Login) => `${time} ${loginToken}`;
-const [WRONG, WAIT] = ['common_game_token', 'operating_too_fast'];
+const [WRONG, WAIT, TAKEN] = ['common_game_token', 'operating_too_fast', 'player_register_name_dup'];
 
 beforeEach(async () => {
   clock = testClock();
@@ -21,10 +21,10 @@ beforeEach(async () => {
   first = (await admit({ password: 'right' })) as Login;
 });
 
-test('whoever guesses waits longer and longer, and the owner gets in on his own device meanwhile', async () => {
+test('whoever guesses waits longer and longer, and the owner gets in meanwhile, on his own device or from elsewhere', async () => {
   const guesses = await Promise.all(Array.from({ length: 5 }, (_, i) => codeOf({ password: `guess${i}` })));
   expect(guesses).toEqual([WRONG, WRONG, WRONG, WAIT, WAIT]);
-  expect(await codeOf({ session: sessionOf(first) })).toBe('in');
+  expect([await codeOf({ session: sessionOf(first) }), await codeOf({ password: 'right', from: 'elsewhere' })]).toEqual(['in', 'in']);
   const after = (seconds: number, password: string) => {
     clock.time += seconds * 1000;
     return codeOf({ password });
@@ -54,6 +54,15 @@ test('a token ends after a month, at the socket too, unless a login has renewed 
     [5, 3],
     [3, Number(first.aUUID)],
   ]);
+});
+
+test('a name in other letters is the same account, but for those that earlier versions have made', async () => {
+  expect([await codeOf({ name: 'OWNER', password: 'right' }), await codeOf({ name: 'Owner', password: 'wrong' })]).toEqual(['in', WRONG]);
+  expect([await codeOf({ name: 'Owner', password: 'new', registers: true }), await codeOf({ name: 'Mid', password: 'any' })]).toEqual([TAKEN, 'in']);
+  const other = game.newPlayer({ account: 'OWNER' }).id;
+  game.step(() => void game.store.get('account/OWNER', () => ({ player: other })));
+  const players = await Promise.all(['OWNER', 'owner'].map(name => admit({ name, password: 'right' }) as Promise<Login>));
+  expect(players.map(({ aUUID }) => aUUID)).toEqual([String(other), first.aUUID]);
 });
 
 test('an open account takes the first password that it hears, and those for everybody take none', async () => {

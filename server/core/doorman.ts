@@ -16,9 +16,11 @@ export const hashAside: Hasher = (password, salt, done) =>
 /** Hashes synchronously, for tests, in which nothing may happen between two steps. */
 export const hashAtOnce: Hasher = (password, salt, done) => done(scryptSync(password, salt, 32).toString('base64'));
 
-/** Wrong passwords before an account is locked for a second. Each further one doubles the wait. */
+/** Wrong passwords for an account before a guesser has to wait a second. Each further one doubles the wait. */
 const FREE_TRIES = 3;
 const LONGEST_WAIT = 300;
+/** How many guessers are remembered. */
+const MOST_GUESSERS = 10_000;
 /** The most hashes computed at once, because their threads also read the client's files. */
 const MOST_HASHES = 8;
 
@@ -29,11 +31,13 @@ export interface Caller {
   session: string;
   /** Whether this is a registration, which fails if the name exists. */
   registers: boolean;
+  /** The network address from which he comes. */
+  from: string;
 }
 
 /** Checks a caller's password or token, and gives him a login. */
 export class Doorman {
-  /** By account: tries since the last right password, and the time of the latest. */
+  /** By the guesser's address and the account: tries since the last right password, and the time of the latest. The owner comes from elsewhere. */
   private readonly tries = new Map<string, { count: number; time: number }>();
   private hashes = 0;
 
@@ -60,31 +64,34 @@ export class Doorman {
   }
 
   /** The salt with which his password is to be hashed; undefined when he needs none. */
-  private saltFor({ name, password, session, registers }: Caller): string | undefined {
+  private saltFor({ name, password, session, registers, from }: Caller): string | undefined {
     const account = findAccount(this.game, name);
     if (account && registers) refuse('player_register_name_dup');
     // The save may be a new or an older one: an earlier login must not leave an account open to everybody.
     if (!account && !password && session) refuse('common_account_not_found');
-    if (isForAll(name) || (!account?.password && !password)) return undefined;
+    if (account ? isForAll(this.game, account) || (!account.password && !password) : !password) return undefined;
     if (account?.password) {
       const earlier = session.split(' ') as [time: string, token: string];
       if (isLoginValid(this.game, account.player, ...earlier)) return undefined;
       if (!password) refuse(isSigned(this.game, account.player, ...earlier) ? 'login_token_timeout' : 'common_game_token');
     }
     if (this.hashes >= MOST_HASHES) refuse('operating_too_fast');
-    if (account?.password) this.countTry(name);
+    if (account?.password) this.countTry(guesserOf(from, account.player));
     return account?.password?.salt ?? randomBytes(16).toString('base64');
   }
 
   /** Counts a try before its hash is known, or a thousand tries sent at once would all pass as the first. */
-  private countTry(name: string): void {
+  private countTry(guesser: string): void {
     const { now } = this.game;
-    const { count, time } = this.tries.get(name) ?? { count: 0, time: now };
+    const { count, time } = this.tries.get(guesser) ?? { count: 0, time: now };
     if (count >= FREE_TRIES && Math.abs(now - time) < Math.min(LONGEST_WAIT, 2 ** (count - FREE_TRIES))) refuse('operating_too_fast');
-    this.tries.set(name, { count: count + 1, time: now });
+    // the latest stands last
+    this.tries.delete(guesser);
+    this.tries.set(guesser, { count: count + 1, time: now });
+    if (this.tries.size > MOST_GUESSERS) this.tries.delete(this.tries.keys().next().value!);
   }
 
-  private letIn({ name, registers }: Caller, password?: Password): Login | string {
+  private letIn({ name, registers, from }: Caller, password?: Password): Login | string {
     let answer!: Login;
     const error = this.game.step(() => {
       // Look again: somebody may have taken the name while the hash was computed.
@@ -92,9 +99,11 @@ export class Doorman {
       if (!account) createAccount(this.game, name, password);
       // The first password that an open account hears is its own from now on.
       else if (password && !equal(password.hash, (account.password ??= password).hash)) refuse('common_game_token');
-      if (password) this.tries.delete(name);
       answer = login(this.game, name);
+      if (password) this.tries.delete(guesserOf(from, answer.aUUID));
     });
     return error ?? answer;
   }
 }
+
+const guesserOf = (from: string, player: number | string): string => `${from} ${player}`;

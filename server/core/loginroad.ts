@@ -31,8 +31,8 @@ const ACCOUNT = '/Account/Login';
 
 export const isOnLoginRoad = (pathname: string): boolean => pathname === ACCOUNT || pathname in roads;
 
-/** Answers a GET that is on the login road; later, if a password has to be checked. `url` is whole, with the host by which the client reached us. */
-export function loginRoad(game: Game, url: string, done: (text: string) => void): void {
+/** Answers a GET that is on the login road; later, if a password has to be checked. `url` is whole, with the host by which the client reached us; `from` is where he comes from. */
+export function loginRoad(game: Game, { url, from }: { url: string; from: string }, done: (text: string) => void): void {
   const reply = (code: string, data?: unknown) => done(JSON.stringify({ code, data }));
   const { pathname } = new URL(url);
   const caller = callerOf(url);
@@ -44,7 +44,7 @@ export function loginRoad(game: Game, url: string, done: (text: string) => void)
   };
   if (pathname !== ACCOUNT) reply('success', roads[pathname](hereOf(url)));
   else if (!caller) reply('common_game_praram');
-  else if (caller.channel === undefined) game.doorman.admit(caller, admitted);
+  else if (caller.channel === undefined) game.doorman.admit({ ...caller, from }, admitted);
   else admitted(admitByTicket(game, caller.channel, caller.ticket));
 }
 
@@ -83,7 +83,7 @@ function withRoles(game: Game, login: Login): object {
 }
 
 /** Somebody who logs in. With a channel, he comes from a publisher's platform and brings its ticket. */
-type Comer = Caller & { channel?: number; ticket: string };
+type Comer = Omit<Caller, 'from'> & { channel?: number; ticket: string };
 
 /** Reads the JSON between params= and the fixed rest of the query, whatever characters the password has. */
 function callerOf(url: string): Comer | undefined {

@@ -30,19 +30,12 @@ export class Origins {
   }
 }
 
-/** The scheme and host by which a visitor reaches us. His page knows them best, for a proxy in between may change the host and seldom speaks https to us. */
-export function reachedBy(headers: IncomingHttpHeaders): string {
-  const page = pageOf(headers);
-  if (page?.startsWith('http')) return new URL(page).origin;
-  const isSecure = String(headers['x-forwarded-proto']).startsWith('https');
-  return `${isSecure ? 'https' : 'http'}://${headers.host ?? 'localhost'}`;
-}
-
-const pageOf = ({ origin, referer }: IncomingHttpHeaders): string | undefined => origin ?? referer;
+/** The address of the page that asks, as far as the browser tells it. */
+export const pageOf = ({ origin, referer }: IncomingHttpHeaders): string | undefined => origin ?? referer;
 const urlOf = (text: string): URL | undefined => (URL.canParse(text) ? new URL(text) : undefined);
 
 /** Whether a name or address is this machine's. Not cached: a laptop gets another address in another network. */
-function isThisMachine(name: string): boolean {
+export function isThisMachine(name: string): boolean {
   const own = hostname().toLowerCase();
   if (['localhost', '127.0.0.1', '[::1]', own, `${own}.local`].includes(name)) return true;
   return Object.values(networkInterfaces()).some(list => list?.some(({ address }) => name === address || name === `[${address}]`));
