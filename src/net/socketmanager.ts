@@ -25,17 +25,17 @@ export const kSocketNetStatusError = 2;
 /** The server has answered the handshake; the login to it is pending. */
 export const kSocketNetStatusConnet = 3;
 
-/**
- * One frame on the wire. TIME is the server's, in seconds; its answer to the login names the TIME_ZONE of its days, and says whether it remembers the number of
- * a REPORT. */
+/** One frame on the wire. TIME is the server's, in seconds. */
 interface socketmsg {
   MSG_TYPE: number;
   CLIENT_ID?: number;
   MSG_DATA?: unknown[];
   TIME?: number;
+  /** The number of a report, see reports.ts. */
+  REPORT?: number;
+  /** In the answer to the login: the time zone of the server's days, and whether it remembers the numbers of reports. */
   TIME_ZONE?: string;
   KNOWS_REPORTS?: boolean;
-  REPORT?: number;
 }
 
 const HEART_MS = 60_000;
@@ -169,7 +169,7 @@ export class socketmanager {
 
   // ---- sending ----
 
-  /** User frames go out only while logged in; otherwise they are dropped, unless they are reports (reports.ts), and the wait mask says that the connection is being made again. */
+  /** User frames go out only while logged in; otherwise they are dropped, and the wait mask says that the connection is being made again. */
   send(type: number, data: readonly unknown[], report?: number): void {
     if (this._tip.isOpen) return;
     if (type !== kSocketMsgTypeUser) {

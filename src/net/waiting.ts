@@ -104,7 +104,10 @@ export const line = {
   onRefusal(): void {
     if (waits[0]) Object.assign(waits[0], { isAnswered: false, isRefused: true });
   },
-  /** After a reconnection the pending answers are lost, but for those to what is sent again. The waits end after the initial data, so that screens redraw with it; first of all the heroes' strength is worked out. */
+  /**
+   * After a reconnection the pending answers are lost, but for those to what is sent again. The waits end after the initial data, so that screens redraw with
+   * it; first of all the heroes' strength is worked out.
+   */
   onReturn(): void {
     const done = () => {
       heroes.recompute();
