@@ -1,11 +1,16 @@
 // npm start: builds what has changed and serves the game and its server on this machine.
-import { SaveError } from '../server/core/savefile';
+import { diskTrouble, SaveError } from '../server/core/savefile';
 import { buildAll } from './build/all';
 import { DIST, ROOT } from './build/places';
 
 const isDev = process.argv.includes('--dev');
 if (!isDev) console.log('Building what has changed; the first time, all pictures and sounds are made …');
-const { faults, problems } = await buildAll({ isDraft: isDev });
+const { faults, problems } = await buildAll({ isDraft: isDev }).catch(error => {
+  const trouble = diskTrouble(error);
+  if (!trouble) throw error;
+  console.error(`The game can't be built in ${ROOT}: ${trouble}.`);
+  process.exit(1);
+});
 // stand-ins for broken files are for developers only: nobody should play his save on them unawares
 if (faults.length && !isDev) {
   console.error(`${faults.join('\n')}\nThe game doesn't start with broken files.`);

@@ -59,12 +59,15 @@ export class Game implements Realm {
   ) {
     this.doorman = new Doorman(this, hasher);
     for (const key of store.keys()) if (/^player\/\d+$/.test(key)) this.addRole(Number(key.slice(7)));
-    for (const role of this.roles.values()) {
-      this.step(() => role.renew());
-      for (const { renew } of this.modules) if (renew) this.step(() => renew(role));
-    }
-    this.step(() => openAccounts(this));
-    for (const role of this.roles.values()) if (role.base.ready) this.wake(role);
+    // A disk that takes nothing ends the start.
+    store.inOneWrite(() => {
+      for (const role of this.roles.values()) {
+        this.step(() => role.renew());
+        for (const { renew } of this.modules) if (renew) this.step(() => renew(role));
+      }
+      this.step(() => openAccounts(this));
+      for (const role of this.roles.values()) if (role.base.ready) this.wake(role);
+    });
   }
 
   get now(): number {

@@ -1,8 +1,8 @@
-import { mkdtempSync, readdirSync, readFileSync, renameSync, rmSync, statSync, truncateSync, utimesSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readdirSync, readFileSync, renameSync, rmSync, statSync, truncateSync, utimesSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { SaveFile } from './savefile';
+import { SaveError, SaveFile } from './savefile';
 
 let folder: string;
 let file: string;
@@ -87,6 +87,16 @@ test('without a sound copy no new world begins, and nothing is changed', () => {
   const before = files();
   expect(open).toThrow(/is damaged, and there is no sound copy/);
   expect(files()).toEqual(before);
+});
+
+test('a folder that takes nothing is told in words, at the start and for the nightly copy', () => {
+  const save = open();
+  // stands for a disk that refuses, also where the tests run as root
+  mkdirSync(join(folder, 'copy.sqlite'));
+  save.backUp();
+  expect(told).toEqual([expect.stringContaining("Last night's copy")]);
+  save.close();
+  expect(open).toThrow(SaveError);
 });
 
 test('a second server is refused, and the first goes on saving', () => {

@@ -20,8 +20,28 @@ const OWNER_ONLY = 0o600;
 /** One statement, so one transaction, however many documents. */
 const WRITE = 'INSERT OR REPLACE INTO documents SELECT key, value FROM json_each(?)';
 
-/** Why the save can't be opened, in words for whoever has started the server. */
+/** Why the save can't be opened or written, in words for whoever has started the server. */
 export class SaveError extends Error {}
+
+const REASONS: readonly [codes: RegExp, words: string][] = [
+  [/^(ENOSPC|EDQUOT|SQLITE_FULL)/, 'the disk is full'],
+  [/^(EACCES|EPERM|EROFS|SQLITE_READONLY|SQLITE_CANTOPEN)/, 'this user may not write there'],
+];
+/** Why the disk has refused something, in words; undefined for any other error. */
+export function diskTrouble(error: unknown): string | undefined {
+  const { code = '', message } = error as NodeJS.ErrnoException;
+  // Node's own errors, as that a module is missing, begin with ERR_
+  return /^(SQLITE|E(?!RR_))/.test(code) ? (REASONS.find(([codes]) => codes.test(code))?.[1] ?? message) : undefined;
+}
+/** Runs what needs the disk. Its faults come in words. */
+function onDisk<T>(folder: string, run: () => T): T {
+  try {
+    return run();
+  } catch (error) {
+    const trouble = diskTrouble(error);
+    throw trouble ? new SaveError(`The save in ${folder} can't be written: ${trouble}.`) : error;
+  }
+}
 
 /** Opens, checks, locks and writes the save, and falls back on the copy when it is damaged. */
 export class SaveFile implements Disk {
@@ -33,12 +53,17 @@ export class SaveFile implements Disk {
     private readonly folder: string,
     private readonly tell: (words: string) => void,
   ) {
-    mkdirSync(folder, { recursive: true, mode: 0o700 });
-    if (![FILE, ...COPIES, OLD_COPY].some(name => existsSync(this.path(name)))) this.begin();
-    this.database = this.open(FILE) ?? this.restore();
-    this.database.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL');
+    this.database = onDisk(folder, () => this.start());
     this.writing = this.database.prepare(WRITE);
-    this.copy();
+  }
+
+  private start(): Database.Database {
+    mkdirSync(this.folder, { recursive: true, mode: 0o700 });
+    if (![FILE, ...COPIES, OLD_COPY].some(name => existsSync(this.path(name)))) this.begin();
+    const database = this.open(FILE) ?? this.restore();
+    database.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL');
+    this.copy(database);
+    return database;
   }
 
   read(): [key: string, document: object][] {
@@ -47,21 +72,25 @@ export class SaveFile implements Disk {
   }
 
   write(documents: Readonly<Record<string, unknown>>): void {
-    this.writing.run(JSON.stringify(documents));
+    onDisk(this.folder, () => this.writing.run(JSON.stringify(documents)));
   }
 
   /** Call it each night. A copy that can't be made is told, and the game goes on. */
   backUp(): void {
     try {
-      this.copy();
+      onDisk(this.folder, () => this.copy(this.database));
     } catch (error) {
       this.tell(`Last night's copy of the save could not be made: ${(error as Error).message}. Those of earlier days are kept.`);
     }
   }
 
   close(): void {
-    // The connection lives on until its statements are garbage-collected, so release its lock explicitly.
-    this.database.exec('PRAGMA journal_mode = DELETE; PRAGMA locking_mode = NORMAL; SELECT 1 FROM documents LIMIT 1');
+    try {
+      // The connection lives on until its statements are garbage-collected, so release its lock explicitly.
+      this.database.exec('PRAGMA journal_mode = DELETE; PRAGMA locking_mode = NORMAL; SELECT 1 FROM documents LIMIT 1');
+    } catch {
+      // On a full disk the latest steps stay in the log, where the next start finds them.
+    }
     this.database.close();
   }
 
@@ -70,9 +99,9 @@ export class SaveFile implements Disk {
   }
 
   /** Makes the copy of today; those of earlier days move on by one, and the oldest goes. */
-  private copy(): void {
+  private copy(database: Database.Database): void {
     const fresh = 'copy.sqlite';
-    createWhole(this.path(fresh), draft => this.database.exec(`VACUUM INTO ${quoted(draft)}`));
+    createWhole(this.path(fresh), draft => database.exec(`VACUUM INTO ${quoted(draft)}`));
     if (!this.isSound(fresh)) throw new Error(`${this.path(FILE)} is damaged`);
     const isOfToday = (name: string) => statSync(this.path(name), { throwIfNoEntry: false })?.mtime.toDateString() === new Date(machine.now()).toDateString();
     const moving = isOfToday(COPIES[0]) ? [] : COPIES.slice(1).map((to, i) => [COPIES[i], to]);
