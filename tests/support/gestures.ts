@@ -21,13 +21,16 @@ export function tapAll(game: Player, ...names: string[]): void {
   }
 }
 
-/** Makes the server carry out the next such request, and breaks the connection before it can answer. */
+/** Makes the server carry out the next such request, and breaks the connection before it can answer. For every way to lose it: brokenline.ts. */
 export function loseAnswer(game: Player, module: string, request: string): void {
   const requests = modules.get(module)!.requests as Record<string, (...values: unknown[]) => void>;
   const real = requests[request];
   const spy = vi.spyOn(requests, request).mockImplementationOnce((...values) => {
-    game.break('closed');
-    real(...values);
+    try {
+      real(...values);
+    } finally {
+      game.break('closed');
+    }
   });
   onTestFinished(() => spy.mockRestore());
 }
