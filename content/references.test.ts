@@ -42,7 +42,7 @@ const NAMED: [what: string, columns: RegExp, known: (cell: never) => boolean, on
     'way',
     /^(wayNum|obtainWay\d?|obtainWayID|jump|fragmentWayNum)$/,
     (id: number) => ids('obtainway').has(id),
-    ['item', 'pet', 'petpack', 'adentrance', 'godtask', 'activitymission', 'activityachieve'],
+    ['item', 'pet', 'shenbingzhushi', 'shenbingminingitem', 'petpack', 'adentrance', 'godtask', 'activitymission', 'activityachieve'],
   ],
   ['skill', /^skill\d?$/, (id: number) => ids('activeskill').has(id), ['pet', 'petstarlv', 'specialequipstar']],
   ['buff', /^(enemy|ally)\dBuff$|^endBuff$|^equipBuff$/, (ref: string) => buffs.has(ref), ofDay],
@@ -74,6 +74,12 @@ test('every row of a table with a key has one of its own', () => {
   // A table whose first column is id, ID or Id is keyed by it, so rows without a key would replace each other.
   const keyed = Object.entries(tables).filter(([, { columns }]) => /^(id|ID|Id)$/.test(Object.keys(columns)[0]));
   expect(keyed.filter(([name, { rows }]) => ids(name).size !== rows.length).map(([name]) => name)).toEqual([]);
+});
+
+test('everything that the player can get says what it is', () => {
+  const kinds = ['pet', 'equip', 'item', 'gongfa', 'artifact', 'treasure', 'treasurechip', 'xinfaconfig', 'shenbing', 'shenbingminingitem', 'shenbingzhushi'];
+  const mute = [...kinds, 'dantiangangqi'].flatMap(kind => tables[kind].rows.filter(row => !row.instruction && !row.desc).map(({ name }) => [kind, name]));
+  expect(mute).toEqual([]);
 });
 
 test('every cell stands in a column of its table', () => {

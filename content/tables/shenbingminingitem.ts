@@ -1,7 +1,7 @@
 // What digging brings up, and what it sells for.
 import { constants, MINING_ITEM_TYPE } from '../../src/rules/constants';
 import { table } from '../schema';
-import { FINDS, ORES, RUBBISH } from '../world/mine';
+import { FINDS, MINE, ORES, RUBBISH } from '../world/mine';
 import { iconCode } from '../world/words';
 
 const things = [
@@ -22,6 +22,7 @@ const shenbingminingitem = table(
     desc: 'text',
     getItem1: 'int',
     getItemNum1: 'int',
+    wayNum: 'intarray',
   },
   things.map(({ id, name, quality, type, code, about, coins }) => ({
     id,
@@ -33,6 +34,7 @@ const shenbingminingitem = table(
     desc: about,
     getItem1: constants.ITEM_GOLD,
     getItemNum1: coins,
+    wayNum: [MINE],
   })),
 );
 export default shenbingminingitem;

@@ -3,6 +3,7 @@ import { AttrIDEnum } from '../../src/rules/attributes';
 import { GROWTH } from '../../src/rules/growth';
 import { stoneId } from '../../src/rules/weapons';
 import { table } from '../schema';
+import { MINE } from '../world/mine';
 import { STONE_LEVELS, STONE_TYPES } from '../world/weapons';
 import { range } from '../world/words';
 
@@ -17,6 +18,7 @@ const shenbingzhushi = table(
     id: 'int',
     level: 'int',
     name: 'text',
+    desc: 'text',
     type: 'int',
     code: 'string',
     effectType1: 'int',
@@ -24,13 +26,16 @@ const shenbingzhushi = table(
     effectValue1: 'int',
     effectValue2: 'int',
     quality: 'int',
+    wayNum: 'intarray',
   },
-  STONE_TYPES.flatMap(({ name: [zh, en], shares: [first, second] }, i) =>
+  STONE_TYPES.flatMap(({ name: [zh, en], about, shares: [first, second] }, i) =>
     range(STONE_LEVELS).map(level => ({
       id: stoneId(i + 1, level),
       level,
       quality: level,
       name: [`${level}级${zh}`, `${en} ${level}`] as const,
+      desc: about,
+      wayNum: [MINE],
       type: i + 1,
       code: `item_stone_${i + 1}_${level}`,
       effectType1: first[0],

@@ -2,6 +2,8 @@
 import { AttrIDEnum } from '../../src/rules/attributes';
 import type { Text } from '../schema';
 
+/** The way there, in table obtainway. */
+export const MINE = 202;
 export const [WEAPON_CRATE, STONE_POUCH] = [40606, 40607];
 
 /** Something that can be dug up. icon: an outline of the icon set and a material. */

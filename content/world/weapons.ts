@@ -76,12 +76,28 @@ export const threeEffects = ([hp, atk, def]: readonly number[], times = 1) => ({
 });
 
 /** Types 1 to 4, each with its place in a weapon. shares: of what four stones of a level give together. */
-export const STONE_TYPES: readonly { name: Text; temper: number; shares: readonly (readonly [attribute: number, share: number])[] }[] = [
-  { name: ['赤石', 'Red Stone'], temper: 0, shares: [[ATK, 2 / 3]] },
-  { name: ['绿石', 'Green Stone'], temper: 0, shares: [[HP, 2 / 3]] },
-  { name: ['蓝石', 'Blue Stone'], temper: 1, shares: [[DEF, 1]] },
+export const STONE_TYPES: readonly { name: Text; about: Text; temper: number; shares: readonly (readonly [attribute: number, share: number])[] }[] = [
+  {
+    name: ['赤石', 'Red Stone'],
+    about: ['嵌在神兵上。握久了，手心发热。', 'Set it into a Fabled Weapon. Hold it for long and your palm grows warm.'],
+    temper: 0,
+    shares: [[ATK, 2 / 3]],
+  },
+  {
+    name: ['绿石', 'Green Stone'],
+    about: ['嵌在神兵上。摸着总像刚下过雨。', 'Set it into a Fabled Weapon. It always feels as if it had just rained.'],
+    temper: 0,
+    shares: [[HP, 2 / 3]],
+  },
+  {
+    name: ['蓝石', 'Blue Stone'],
+    about: ['嵌在神兵上。敲它，它不理你。', 'Set it into a Fabled Weapon. Knock on it, and it takes no notice.'],
+    temper: 1,
+    shares: [[DEF, 1]],
+  },
   {
     name: ['黄石', 'Yellow Stone'],
+    about: ['嵌在神兵上。什么都会一点，从不声张。', 'Set it into a Fabled Weapon. It can do a little of everything and never says so.'],
     temper: 1,
     shares: [
       [ATK, 1 / 3],

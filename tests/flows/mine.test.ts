@@ -193,6 +193,10 @@ test('three stones are merged, and the way back leads to the same weapon', async
   tapAll(game, 'btn_right', 'tab_4');
   const name = game.text('layer_shenbing_stone/text_name');
   tapAll(game, 'btn_compose', 'thingcell/icon', 'thingcell/icon', 'thingcell/icon', 'layer_compose_stone/btn_compose');
+  // the new stone tells what it gives, and where there are more
+  tapAll(game, 'getrewardtip/icon');
+  expect([game.text('iconinfotip/text_desc'), game.sees('iconinfotip/btn_get')]).toEqual([expect.stringMatching(/攻击\s\+\d/), true]);
+  close(game, 'iconinfotip');
   close(game, 'getrewardtip');
   expect([countOf(game.role, 220101), countOf(game.role, 220102)]).toEqual([1, 2]);
   tapAll(game, 'btn_return');

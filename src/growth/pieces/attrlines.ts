@@ -1,12 +1,13 @@
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb } from '../../foundation/clientdb';
 import type { Effect } from '../../rules/effects';
+import { effectText } from '../../widgets/effectwords';
 import { labelOf } from '../../widgets/icons/iconparts';
 
 const nameOf = ({ type }: Effect): string => clientdb.instance.getEffectTypeStr(type) ?? '';
 const amountOf = ({ type, value }: Effect): string => `+${clientdb.instance.getAttrChangeStr(type, value)}`;
 /** An attribute in words: "Attack +120". */
-export const attrText = (effect: Effect): string => `${nameOf(effect)} ${amountOf(effect)}`;
+export const attrText = ({ type, value }: Effect): string => effectText(type, value);
 
 /** The opacity of an attribute that doesn't count yet. */
 const FADED = 150;

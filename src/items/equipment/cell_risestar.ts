@@ -2,7 +2,7 @@ import type { Label, Node, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import type { RowOf } from '../../foundation/clientdb';
 import { C } from '../../rules/colours';
-import { rowEffects } from './effects';
+import { rowEffects } from '../../widgets/effectwords';
 import type { equipdata } from './equipdata';
 import { showStars } from './stars';
 

@@ -2,9 +2,9 @@
 import type { Button, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
+import { rowEffects } from '../../widgets/effectwords';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
-import { rowEffects } from './effects';
 import { equipmanager } from './equipmanager';
 import { equipmastercell, TRACKS } from './equipmastercell';
 

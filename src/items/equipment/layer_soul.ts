@@ -4,9 +4,9 @@ import type { Label, Node, Part } from '../../engine';
 import { type RowOf, text } from '../../foundation/clientdb';
 import { Server } from '../../net/csdefmanager';
 import { C } from '../../rules/colours';
+import { rowEffects } from '../../widgets/effectwords';
 import { tellShort } from '../../widgets/obtain/paying';
 import { prices } from './costs';
-import { rowEffects } from './effects';
 import { equipmanager } from './equipmanager';
 import { growthpage } from './equippage';
 

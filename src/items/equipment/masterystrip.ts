@@ -3,7 +3,7 @@ import type { Button, Label, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
-import { inLine, rowEffects } from './effects';
+import { inLine, rowEffects } from '../../widgets/effectwords';
 import { equipmanager } from './equipmanager';
 
 const NAMES = ['enhanceMastery', 'refineMastery', 'starMastery'] as const;

@@ -6,9 +6,12 @@ import { text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { kindOf } from '../../foundation/objectrecords';
 import { fight, guide } from '../../foundation/ports';
+import { inLine, rowEffects } from '../effectwords';
 import type { c_icon } from '../icons/c_icon';
 import { obtainmanager } from '../obtain/obtainmanager';
 
+/** Kinds whose things are all alike, so that what one gives stands in its row. */
+const ALIKE: readonly number[] = [D.T_STONE, D.T_HOLY, D.T_GANGQI];
 /** The values of an item's buttonType that give it a button to use it in the bag. */
 const USABLE = [1, 2];
 
@@ -76,9 +79,10 @@ export class iconinfotip extends basetip {
   }
 
   private describe(kind: number): string {
-    const { soulNum, name, baseName, instruction, desc } = this.row;
+    const { ID, id, soulNum, name, baseName, instruction, desc } = this.row;
     if (kind === D.T_SPIRITE) return text('gatherShardsForHero', soulNum ?? 0, name ?? '', baseName ?? '');
-    return instruction || desc || '';
+    const gives = ALIKE.includes(kindOf(ID ?? id)) ? inLine(rowEffects(this.row)) : '';
+    return [instruction || desc, gives].filter(Boolean).join('\n');
   }
 
   private showButtons(kind: number): void {

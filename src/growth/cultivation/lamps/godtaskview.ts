@@ -2,12 +2,13 @@ import { Button, Label, type Node, type Part, ProgressBar, Sprite, stopTweens, t
 import { audiomanager } from '../../../foundation/audiomanager';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
-import { clientdb, text } from '../../../foundation/clientdb';
+import { text } from '../../../foundation/clientdb';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { spinemanager } from '../../../foundation/spinemanager';
 import { type dropentry, tipsmanager } from '../../../foundation/tipsmanager';
 import { petcalculatemanager } from '../../../heroes/petcalculatemanager';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
+import { effectText } from '../../../widgets/effectwords';
 import { labelOf } from '../../../widgets/icons/iconparts';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { godtaskmanager, LEVELS, TASK, TASKS } from './godtaskmanager';
@@ -191,7 +192,5 @@ function hide(bubble: Node): void {
 
 /** A level's bonus in words: "Attack +40", "Damage Bonus +0.25%". */
 function bonusOf(row: { effectType: number; effectValue: number } | undefined): string {
-  if (!row) return '';
-  const db = clientdb.instance;
-  return `${db.getEffectTypeStr(row.effectType)} +${db.getAttrChangeStr(row.effectType, row.effectValue)}`;
+  return row ? effectText(row.effectType, row.effectValue) : '';
 }

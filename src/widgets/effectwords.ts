@@ -1,6 +1,6 @@
 // Effects in words: "Attack +300".
-import { clientdb } from '../../foundation/clientdb';
-import type { Effects } from '../../rules/gear';
+import { clientdb } from '../foundation/clientdb';
+import type { Effects } from '../rules/gear';
 
 export const effectText = (type: number, value: number): string =>
   `${clientdb.instance.getEffectTypeStr(type) ?? ''} +${clientdb.instance.getAttrChangeStr(type, value)}`;
