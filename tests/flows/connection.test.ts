@@ -81,12 +81,14 @@ test('a fight during which the connection went silent is won after the return', 
 });
 
 test("what is open today goes by the server's calendar", async () => {
-  // it is Monday morning here, and Tuesday there
+  // it is Monday night here, and Tuesday there
   const zone = vi
     .spyOn(Intl.DateTimeFormat.prototype, 'resolvedOptions')
     .mockReturnValue({ timeZone: 'Pacific/Kiritimati' } as Intl.ResolvedDateTimeFormatOptions);
   onTestFinished(() => zone.mockRestore());
   const game = await play('full', 'en');
+  game.jumpTo(new Date(2026, 0, 5, 23, 30));
+  game.days(0);
   game.open('TOWER_MAIN');
   game.tap('btn_click_2');
   expect(game.client.said.at(-1)).toBe('Open Mon, Thu and Sun');
