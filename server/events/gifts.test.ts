@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { EVENT_ID } from '../../content/events/calendar';
 import { MONEY } from '../../content/world/money';
 import { constants } from '../../src/rules/constants';
+import { SHARING_CHANNELS } from '../../src/rules/gifts';
 import { DAY_MS, testClock, testGame, visit } from '../../tests/support/testclient';
 import { running } from '../shared/events';
 import { countOf } from '../shared/holdings';
@@ -159,4 +160,19 @@ test('what was earned and not claimed comes by letter, and the next run begins f
   // two login days and the first errand
   expect(letters()).toContainEqual(expect.objectContaining({ 45007: 2 + 2 + 5 }));
   expect(errands()).toEqual({ have: 0, taken: [] });
+});
+
+test('sharing pays only accounts of a channel that offers it', async () => {
+  const { p, game, refusalOf, wait } = await playing('mid');
+  const share = () =>
+    [
+      ['h5Share', EVENT_ID.SEND_WORD],
+      ['h5ShareReward', EVENT_ID.SEND_WORD],
+      ['h5CollectorReward', EVENT_ID.DOOR_LAMP],
+      ['gameCircles', EVENT_ID.TEA_HOUSE],
+    ].map(([name, id]) => refusalOf([DAILY, String(name), id]));
+  expect(share()).toEqual(Array(4).fill('activity_close'));
+  game.step(() => void (p.base.channel = SHARING_CHANNELS[0]));
+  wait(1);
+  expect(share()).toEqual(Array(4).fill(undefined));
 });

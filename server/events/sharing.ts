@@ -2,19 +2,23 @@
 import { askTheClerk, bringAFriend, forShortcut, type ShareRow, sendWord, teaHouse } from '../../content/events/sharing';
 import { goodsOf } from '../../src/rules/eventgoods';
 import { EVENT, type EventType } from '../../src/rules/events';
-import { SHARE_REWARD } from '../../src/rules/gifts';
+import { SHARE_REWARD, SHARING_CHANNELS } from '../../src/rules/gifts';
 import { type Player, refuse } from '../frame';
-import { dayOf } from '../shared/calendar';
+import { dayOf, hasAll } from '../shared/calendar';
 import { climb, ladder } from '../shared/claims';
 import { eventType } from '../shared/events';
 import { mustBeDue } from '../shared/fair';
 import { give } from '../shared/holdings';
 import { person } from '../shared/people';
 
+/** Only where the channel offers sharing can it be paid; the account full has every event. */
+const isFor = (p: Player): boolean => SHARING_CHANNELS.includes(p.channel?.id ?? 0) || hasAll(p);
+
 const totals = ladder((row: ShareRow) => row.condParam);
 
 eventType(EVENT.SEND_WORD, {
   rows: sendWord,
+  isFor,
   fresh: () => ({ ...climb(), dailyCount: 0, dailyRewardCount: 0 }),
   record: (_p, { state: { have, taken, ...today } }) => ({ activityDB: { ...today, totalCount: have, totalRewardList: taken } }),
   midnight: (_p, { state }) => Object.assign(state, { dailyCount: 0, dailyRewardCount: 0 }),
@@ -39,6 +43,7 @@ eventType(EVENT.SEND_WORD, {
 
 const invitations = eventType(EVENT.BRING_A_FRIEND, {
   rows: bringAFriend,
+  isFor,
   fresh: () => climb(),
   record: (_p, { state }) => ({ activityDB: { totalCount: state.have, totalRewardList: state.taken } }),
   ready: { full: (_p, { state }) => void (state.have = 2) },
@@ -49,7 +54,8 @@ const invitations = eventType(EVENT.BRING_A_FRIEND, {
 export function nameInviter(p: Player, actID: number, code: string): void {
   const mine = p.my.ActivityDaily;
   const inviter = person(p, Number(code)).player;
-  if (!inviter || inviter.id === p.id || mine.invitedBy || dayOf(p.my.Player.createTime) !== dayOf(p.now)) refuse('activity_promotaion_code_error');
+  if (!isFor(p) || !inviter || inviter.id === p.id || mine.invitedBy || dayOf(p.my.Player.createTime) !== dayOf(p.now))
+    refuse('activity_promotaion_code_error');
   mine.invitedBy = inviter.id;
   invitations(inviter, actID).state.have++;
   p.push.ActivityDaily.onH5ShareFriends(actID);
@@ -59,6 +65,7 @@ export function nameInviter(p: Player, actID: number, code: string): void {
 function shortcut(tp: EventType, count: number): void {
   eventType(tp, {
     rows: forShortcut,
+    isFor,
     fresh: () => ({ count, get_flag: 0 }),
     record: (_p, { state }) => ({ activityDB: state }),
     requests: {
@@ -81,6 +88,7 @@ shortcut(EVENT.DOOR_LAMP, 1);
 
 eventType(EVENT.TEA_HOUSE, {
   rows: teaHouse,
+  isFor,
   fresh: () => ({ dailyRewardCount: 0 }),
   record: (_p, { state }) => ({ activityDB: state }),
   midnight: (_p, { state }) => void (state.dailyRewardCount = 0),

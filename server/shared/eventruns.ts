@@ -18,7 +18,7 @@ export function beginRuns(p: Player): void {
   const { runs } = p.my.ActivityDaily;
   for (const event of calendar) {
     const type = eventTypes.get(event.tp);
-    if (!type || runs[event.id] || p.my.Player.level < event.level) continue;
+    if (!type || runs[event.id] || p.my.Player.level < event.level || type.isFor?.(p) === false) continue;
     const times = timesOf(p, event.when);
     if (!times) continue;
     runs[event.id] = { ...times, state: type.fresh(p) };

@@ -35,6 +35,8 @@ type AfterID<K extends keyof Daily> = Parameters<Daily[K]> extends [Player, unkn
 
 export interface EventRules<S, R extends Rows> {
   rows: RowsAt<R>;
+  /** Who has the event; everybody if left out. */
+  isFor?(p: Player): boolean;
   /** The state with which every run begins. */
   fresh(p: Player): S;
   /** What the client sees of a run; sent again whenever its state has changed. It must not change anything. */
@@ -113,7 +115,7 @@ export const running = (p: Player): Running[] => calendar.flatMap(event => runni
 export function runningOf(p: Player, event: GameEvent): Running | undefined {
   const saved = p.my.ActivityDaily.runs[event.id];
   const type = eventTypes.get(event.tp);
-  if (!saved || saved.isDone || !type) return undefined;
+  if (!saved || saved.isDone || !type || type.isFor?.(p) === false) return undefined;
   const { from, closes, until, state } = saved;
   return { event, type, run: { id: event.id, from, closes, until, state, rows: rowsFor(p, event, type, from) } };
 }

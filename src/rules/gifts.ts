@@ -5,6 +5,8 @@ export const JAR_DAYS = 30;
 export const SIGN_CYCLE = 30;
 /** Lots in the pack that a player fills himself. */
 export const PICKS = 4;
+/** The channels on which sharing the game is offered and paid: Vantor and Vantor_H5. */
+export const SHARING_CHANNELS: readonly number[] = [2000001, 2000006];
 /** The column reward_type of sharing: for each day or the first time, and for a number in all. */
 export const SHARE_REWARD = { FIRST: 0, TOTAL: 1 };
 

@@ -1,9 +1,9 @@
 // Events that reach beyond the game: sharing it, on the channels that can, and the support's contact.
 import { commondefine as D } from '../../foundation/commondefine';
 import { tipsmanager } from '../../foundation/tipsmanager';
-import { configEnum, SDK_ENUM } from '../../foundation/urlconfig';
+import { configEnum } from '../../foundation/urlconfig';
 import { EVENT } from '../../rules/events';
-import { SHARE_REWARD } from '../../rules/gifts';
+import { SHARE_REWARD, SHARING_CHANNELS } from '../../rules/gifts';
 import type { activitydata } from '../activitydata';
 import { registerActivity } from '../types';
 
@@ -12,7 +12,7 @@ const SPENT = { IN_ALL: 1, AT_ONCE: 2 };
 
 export function install(): void {
   registerActivity([EVENT.SEND_WORD, EVENT.BRING_A_FRIEND, EVENT.REMEMBER_US, EVENT.DOOR_LAMP, EVENT.TEA_HOUSE], {
-    isListed: () => [SDK_ENUM.Vantor, SDK_ENUM.Vantor_H5].includes(configEnum.getChannel()),
+    isListed: () => SHARING_CHANNELS.includes(configEnum.getChannel()),
   });
   registerActivity(EVENT.SEND_WORD, { page: 'activity600', isHideFrame: true, isHideTop: true, isPrize: hasShareReward });
   registerActivity(EVENT.BRING_A_FRIEND, { page: 'activity601', isHideFrame: true, isHideTop: true, isPrize: hasFriendReward });
