@@ -70,6 +70,8 @@ export class Player {
   client!: ReturnType<typeof startClient>;
   private wires: Wire[] = [];
   private trap?: (wire: Wire) => void;
+  /** There is no line at all: no file, no answer, no new connection. See goOffline(). */
+  isOffline = false;
   /** Matches files of the game that fail to load. */
   lost?: RegExp;
   /** Matches addresses that never answer. */
@@ -130,6 +132,7 @@ export class Player {
         socket: url => {
           const wire = new Wire(world, url, this.lag);
           this.wires.push(wire);
+          if (this.isOffline) world.deliver(() => wire.refuse());
           this.trap?.(wire);
           this.trap = undefined;
           return wire.socket;
@@ -141,7 +144,7 @@ export class Player {
     world.players.add(this);
   }
 
-  private readonly read = (path: string) => (this.lost?.test(path) ? null : files.read(path));
+  private readonly read = (path: string) => (this.isOffline || this.lost?.test(path) ? null : files.read(path));
 
   /** The script that an app starts: the newest that it has installed. */
   private installedScript(): vm.Script {
@@ -172,6 +175,7 @@ export class Player {
       else this.world.deliver(() => done(status, changed ? JSON.stringify(changed) : (text ?? '')));
     };
     this.asked.push(href);
+    if (this.isOffline) return this.world.deliver(() => done(0, null));
     if (this.unanswered?.test(href)) return;
     // the part after a # is never sent
     const road = this.world.roads.to(href.slice(0, href.length - hash.length));
@@ -289,6 +293,11 @@ export class Player {
   /** The connection fails. The next one works again. */
   break(how: Trouble) {
     for (const wire of [...this.wires]) wire.break(how, 0);
+  }
+  /** The phone loses its line, and notices nothing at first; isOffline = false brings it back. */
+  goOffline() {
+    this.isOffline = true;
+    this.break('silent');
   }
   /** The next connection fails after `after` messages have come. */
   breakNext(how: Trouble, after: number) {

@@ -118,6 +118,11 @@ export class Wire {
     else if (how === 'silent') this.isSilent = true;
     else if (this.socket.readyState === 1) this.socket.onmessage?.({ data: '<html><title>502 Bad Gateway</title></html>' });
   }
+  /** The server can't be reached. */
+  refuse() {
+    this.socket.onerror?.();
+    this.close();
+  }
   close() {
     if (this.socket.readyState === 3) return;
     this.socket.readyState = 3;

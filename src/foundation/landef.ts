@@ -7,6 +7,8 @@ export interface LanRecord {
   /** The language's name, in Chinese. */
   name: string;
   loadText: string;
+  /** Stands in its place while the line is lost. */
+  lostText: string;
   /** Lines of the update panel: up to date, checking, updating, done and restarting, starting. */
   updateText_1: string;
   updateText_2: string;
@@ -23,6 +25,7 @@ export const LanCfg: Readonly<Record<LanCode, LanRecord>> = {
   zhcn: {
     name: '简体中文',
     loadText: '资源加载中请稍后...',
+    lostText: '网络断开了，正在重新连接...',
     updateText_1: '已是最新版本',
     updateText_2: '正在检查更新...',
     updateText_3: '正在更新最新资源',
@@ -34,6 +37,7 @@ export const LanCfg: Readonly<Record<LanCode, LanRecord>> = {
   zhtw: {
     name: '繁体中文',
     loadText: '資源加載中請稍後...',
+    lostText: '網絡斷開了，正在重新連接...',
     updateText_1: '已是最新版本',
     updateText_2: '正在檢查更新...',
     updateText_3: '正在更新最新資源',
@@ -45,6 +49,7 @@ export const LanCfg: Readonly<Record<LanCode, LanRecord>> = {
   en: {
     name: '英文',
     loadText: 'Resource loading please wait ...',
+    lostText: 'No connection. Trying again ...',
     updateText_1: 'It is the latest version',
     updateText_2: 'updating...',
     updateText_3: 'Updating the latest resources',

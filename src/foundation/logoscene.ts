@@ -1,5 +1,6 @@
 // The first scene: chooses channel and language, loads the bundles one after another and hands over to the login scene.
 import { instantiate, type Label, type Node, type Part, type ProgressBar, platform, scene } from '../engine';
+import { AT_HAND } from './athand';
 import { basecomponent } from './basecomponent';
 import { lanmanager } from './lanmanager';
 import { AssetType, BundleType, G_CACHE_LIFE_TIME, resmanager } from './resmanager';
@@ -26,13 +27,23 @@ export class logoscene extends basecomponent {
     this.schedule(this.tick, 1);
     resmanager.instance.init();
     lanmanager.instance.init();
-    this.label_tip.text = lanmanager.instance.curLanCfg?.loadText ?? '';
     this.load();
   }
 
   private readonly load = (): void => {
+    this.say('loadText');
     this.loadBundles([BundleType.script, BundleType.login, BundleType.res, lanmanager.instance.curLanCfg?.bundleType ?? BundleType.zhcn]);
   };
+
+  private say(words: 'loadText' | 'lostText'): void {
+    this.label_tip.text = lanmanager.instance.curLanCfg?.[words] ?? '';
+  }
+
+  /** Tells the player that the line is lost, and tries again in a moment. */
+  private tryAgain(task: () => void): void {
+    this.say('lostText');
+    this.scheduleOnce(task, RETRY_SECONDS);
+  }
 
   private readonly tick = (): void => this.showProgress(Math.min(HOLD, this._curPer + 0.05));
 
@@ -50,7 +61,8 @@ export class logoscene extends basecomponent {
       return;
     }
     const done = (error: Error | null) => {
-      if (error && tries > 1) this.scheduleOnce(() => this.loadBundles(names, tries - 1), RETRY_SECONDS);
+      if (!error) this.say('loadText');
+      if (error && tries > 1) this.tryAgain(() => this.loadBundles(names, tries - 1));
       else this.loadBundles(others);
     };
     // nothing in script is ever looked up by path
@@ -61,16 +73,17 @@ export class logoscene extends basecomponent {
   private loadLogin(): void {
     const { lanCode } = lanmanager.instance;
     const fonts = [lanCode === 'zhcn' ? 'font/font' : `font/font_${lanCode}`, 'font/brush', 'font/latinbrush'];
-    let waiting = fonts.length;
+    const needed = Object.entries({ Font: fonts, ...AT_HAND }).flatMap(([kind, paths]) => paths.map(path => [kind as AssetType, path] as const));
+    let waiting = needed.length;
     resmanager.instance.preloadResourceAll(AssetType.SpriteFrame, 'ui/loginbg');
-    for (const font of fonts) resmanager.instance.loadResource(AssetType.Font, font, () => --waiting || this.openLogin());
+    for (const [kind, path] of needed) resmanager.instance.loadResource(kind, path, () => --waiting || this.openLogin());
   }
 
   private openLogin(): void {
     const assetPath = 'scene/loginscene';
     resmanager.instance.loadResource(AssetType.Prefab, assetPath, (_error, prefab) => {
       if (!prefab) {
-        this.scheduleOnce(this.load, RETRY_SECONDS);
+        this.tryAgain(this.load);
         return;
       }
       const login = instantiate(prefab);

@@ -10,12 +10,13 @@ import { activities, guild, player, systems } from './ports';
 import { resmanager } from './resmanager';
 import { scenemanager, type viewchange } from './scenemanager';
 import type { sysdata } from './sysdata';
-import { tipsmanager } from './tipsmanager';
+import { tipsmanager, YES } from './tipsmanager';
 
 registerComponent('baseview', baseview);
 const { instance: views } = scenemanager;
 const bus = eventmanager.getInstance();
 const said = vi.spyOn(tipsmanager.instance, 'flyMsg').mockImplementation(() => {});
+const asked = vi.spyOn(tipsmanager.instance, 'showConfirm').mockImplementation(() => {});
 const ROWS: Record<number, Partial<sysdata>> = {
   [S.SHOP]: { isCanSameChangeView: true },
   [S.RISK]: { rootPrefab: '' },
@@ -109,11 +110,16 @@ test('what is closed, has no layout or can’t be loaded leaves the view as it i
   expect(said).toHaveBeenLastCalledWith(text('opensAt'));
   systems.fill({ isOpenSys: () => true });
   open(S.RISK);
-  ROWS[S.TEAM] = { rootPrefab: 'prefab/none' };
+  const lost = vi.spyOn(resmanager.instance, 'loadResource').mockImplementationOnce((_kind, _path, done) => done?.(new Error('offline'), null));
   open(S.TEAM);
-  expect(said).toHaveBeenLastCalledWith('view --> 加载失败:');
+  lost.mockRestore();
   expect(names()).toEqual(['CHANGE_VIEW', 'CHANGE_VIEW_ERROR', 'CHANGE_VIEW_ERROR', 'CHANGE_VIEW_ERROR']);
   expect(views.getCurViewData()).toBe(bag);
+  const [answer, title, words] = asked.mock.lastCall!;
+  expect([title, words]).toEqual(['view', text('didNotLoad')]);
+  answer!(YES);
+  engine.run(0.2);
+  expect(views.getCurViewData()?.sysData.sysID).toBe(S.TEAM);
 });
 
 test('what arrives after its scene was left is not shown', () => {

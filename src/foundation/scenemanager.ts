@@ -11,7 +11,7 @@ import { activities, guild, player, shops, systems } from './ports';
 import { preloadLater } from './preloadlater';
 import { AssetType, G_CACHE_LIFE_TIME, resmanager } from './resmanager';
 import type { sysdata } from './sysdata';
-import { tipsmanager } from './tipsmanager';
+import { tipsmanager, YES } from './tipsmanager';
 
 /** What a view is opened with. scenemanager itself reads and writes the fields named here. */
 export interface viewparams {
@@ -126,11 +126,18 @@ export class scenemanager {
         console.log(`切换界面完成：+${rootPrefab} 加载耗时：${platform.now() - started}`);
         this.showView(record, sysID, params, prefab);
       } else {
-        tipsmanager.instance.flyMsg(`${record.name} --> 加载失败:`);
         emit(UI_EVT.CHANGE_VIEW_ERROR);
+        this.offerAgain(record, () => this.loadView(record, sysID, params));
       }
       emit(UI_EVT.SHOW_TOPMASK, false);
     });
+  }
+
+  /** Tells the player that a screen didn't load, and offers another try. A battle has been dropped by now, and is begun anew where it began. */
+  private offerAgain(record: sysdata, again: () => void): void {
+    const words = text('didNotLoad');
+    if (record.sysID === S.BATTLE) tipsmanager.instance.flyMsg(words);
+    else tipsmanager.instance.showConfirm(answer => answer === YES && again(), record.name, words, '', text('tryLoginAgain'), this._curViewData ? 1 : 2, false);
   }
 
   private showView(record: sysdata, sysID: number, params: viewparams, prefab: Prefab): void {
@@ -281,6 +288,7 @@ export class scenemanager {
     resmanager.instance.loadResource(AssetType.Prefab, path, (_error, prefab) => {
       if (!isStillWanted()) return;
       if (!prefab) {
+        tipsmanager.instance.flyMsg(text('noConnection'));
         clock.scheduleOnce(() => isStillWanted() && this.loadScene(name), RETRY_SECONDS);
         return;
       }

@@ -13,6 +13,7 @@ import { AssetType, resmanager } from './resmanager';
 import { scenemanager } from './scenemanager';
 import type { sysdata } from './sysdata';
 
+const FLY_TIP = 'prefab/common/flytip';
 /** The answer of showConfirm's second button. */
 export const YES = 2;
 
@@ -65,7 +66,12 @@ export class tipsmanager {
     resmanager.instance.loadResource(AssetType.Prefab, path, (_error, prefab) => {
       this.opening--;
       // one that arrives after its scene is gone must not open over the login
-      if (!prefab || scene.current !== current) return;
+      if (scene.current !== current) return;
+      if (!prefab) {
+        emit(UI_EVT.SHOW_TOPMASK, false);
+        if (path !== FLY_TIP) this.flyMsg(text('didNotLoad'));
+        return;
+      }
       const rootNode = instantiate(prefab);
       scenemanager.instance.addResCacheToBaseComponent(rootNode, AssetType.Prefab, path);
       emit(UI_EVT.ADD_TIP, { params, rootNode, rootPrefabPath: path, siblingIndex } satisfies tipdata);
@@ -90,7 +96,7 @@ export class tipsmanager {
 
   /** A short line that passes below the title bar. */
   flyMsg(text: string): void {
-    if (text) this.showTip('prefab/common/flytip', text, node => emit(UI_EVT.ADD_FLY_TIP_EVT, node));
+    if (text) this.showTip(FLY_TIP, text, node => emit(UI_EVT.ADD_FLY_TIP_EVT, node));
   }
 
   /** Tells the player why something can't be done, with the warning sound. */

@@ -61,6 +61,34 @@ test.each(TROUBLES)('in the game the connection is %s, idle and during a request
   expect(game.sees('rolecreatetip')).toBe(false);
 });
 
+test.each([
+  ['at the gate', () => {}, 'startbtn'],
+  ['while he names his role', (game: Player) => game.see('edit_input'), 'btn_confirm'],
+] as const)('a newcomer whose line dies %s is told so, and plays on when it is back', async (_, getsThere, button) => {
+  const game = await arrive('en');
+  game.see('startbtn');
+  if (button !== 'startbtn') game.tap('startbtn');
+  getsThere(game);
+  game.goOffline();
+  game.tap(button);
+  for (let tries = 0; tries < 30 && !game.sees('confirmtip'); tries++) game.seconds(1);
+  expect(game.client.hands.read().join()).toContain('The connection is shaky');
+  game.isOffline = false;
+  playOn(game);
+});
+
+test('a screen that doesn’t arrive says so, and comes when the player tries again', async () => {
+  const game = await play('mid', 'en');
+  game.see('btn_battle');
+  game.goOffline();
+  game.open('BAG');
+  game.see('confirmtip');
+  expect(game.client.hands.read().join()).toContain("didn't load");
+  game.isOffline = false;
+  game.tap('confirmtip/btn_2');
+  game.see('bagview');
+});
+
 test('a fight during which the connection went silent is won after the return', async () => {
   const game = await play('mid');
   // only a victory is reported, so this one is certain

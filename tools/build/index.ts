@@ -4,6 +4,7 @@ import { join, posix } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { eachText, type Module, type Table } from '../../content/schema';
 import type { Prefab } from '../../src/engine/layout';
+import { AT_HAND } from '../../src/foundation/athand';
 import { LanCfg } from '../../src/foundation/landef';
 import type { Findings, Sources } from './assets';
 import { BundleWriter } from './bundle';
@@ -92,6 +93,7 @@ async function fillBundles(names: Names, bench: Workbench): Promise<void> {
     early.add(path);
     layouts.get(path)!.prefabs.forEach(need);
   };
+  AT_HAND.Prefab.forEach(need);
   for (const [file, layout] of Object.entries(data.layouts)) if (/^\/src\/(login|net)\//.test(file)) need(layout.path);
   for (const [path, layout] of layouts) {
     const [, folder = ''] = path.split('/');

@@ -127,11 +127,11 @@ export class loadresmanager {
     httpproxy.instance.evtRequest(GAME_EVT_DEF.ENTER_GAMESERVER);
   }
 
-  /** Asks the player to start again after the connection broke during the initial data: the game can't run on half of it. */
+  /** Asks the player to start again after the connection broke during the initial data: the game can't run on half of it. The page stays, for it might not come again. */
   private askToStartAgain(): void {
     this.isLoading = false;
     socketmanager.instance.close();
-    tipsmanager.instance.showTip('prefab/login/loginerrortip', { resp: null, callFunc: () => sdkmanager.instance.resetGame() });
+    tipsmanager.instance.showTip('prefab/login/loginerrortip', { resp: null, callFunc: () => sdkmanager.instance.resetLogin() });
   }
 
   /**
