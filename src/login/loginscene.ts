@@ -11,6 +11,7 @@ import { type tipdata, tipsmanager } from '../foundation/tipsmanager';
 import { configEnum } from '../foundation/urlconfig';
 import { httpproxy } from '../net/httpproxy';
 import { logindata } from '../net/logindata';
+import { loginerrors } from '../net/loginerrors';
 import { sdkmanager } from '../net/sdkmanager';
 import { line } from '../net/waiting';
 import { GAME_EVT_DEF } from '../rules/constants';
@@ -36,7 +37,7 @@ export class loginscene extends basescene {
     super.onLoad();
     scenemanager.instance.reset();
     logindata.instance.reset();
-    httpproxy.instance.reset();
+    loginerrors.instance.reset();
     loadresmanager.instance.reset();
     line.forget();
     this.img_logo.node.active = this.img_bg.node.active = this.spine_bg.active = false;

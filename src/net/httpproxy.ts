@@ -1,7 +1,7 @@
 // The login server: where the game servers are, who may log in, and what's new.
 import { platform } from '../engine';
-import { type TextName, text } from '../foundation/clientdb';
-import { NET_EVT, UI_EVT } from '../foundation/eventdef';
+import { text } from '../foundation/clientdb';
+import { LOGIN_MSG, NET_EVT, UI_EVT } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { configEnum } from '../foundation/urlconfig';
@@ -9,6 +9,8 @@ import { GAME_EVT_DEF } from '../rules/constants';
 import { isPrivate } from '../rules/passwords';
 import { errorcodedef } from './errorcodedef';
 import { type gameserverdata, logindata, type myserdata, type noticerow } from './logindata';
+import { loginerrors } from './loginerrors';
+import { loginsteps } from './loginsteps';
 import { chat } from './ports';
 import type { Answer } from './sdk/basesdk';
 import type { SwitchFile } from './sdk/switchfile';
@@ -34,19 +36,6 @@ interface WorldInfo {
 export class httpproxy {
   static readonly instance = new httpproxy();
 
-  /** The retries of requests that got no answer; they run when the player taps the error's button. */
-  private readonly unanswered: (() => void)[] = [];
-  /** A new ticket has been requested from the platform once already, without telling the player. */
-  private hasAskedAgain = false;
-  /** The player is in the game: a login request that fails now concerns nobody. */
-  isOver = false;
-
-  /** Forgets the state of the last login scene when a new one starts. */
-  reset(): void {
-    this.unanswered.length = 0;
-    this.hasAskedAgain = this.isOver = false;
-  }
-
   /** Milestones of the start, one of GAME_EVT_DEF; a place for a publisher's statistics. */
   evtRequest(_id: (typeof GAME_EVT_DEF)[keyof typeof GAME_EVT_DEF]): void {}
 
@@ -58,7 +47,7 @@ export class httpproxy {
   readSwitchFile(url: string, done: (file: SwitchFile) => void): void {
     sdkmanager.instance.request(url, answer => {
       if (answer?.data && typeof answer.data === 'object') done(answer.data);
-      else this.showError(null, () => this.readSwitchFile(url, done));
+      else loginerrors.instance.showError(null, () => this.readSwitchFile(url, done));
     });
   }
 
@@ -74,7 +63,7 @@ export class httpproxy {
 
   loginInfoHandle(reply: Reply<{ worldInfo: string }> | null): void {
     if (reply?.code !== 'success') {
-      this.showError(reply, () => this.loginEnterFunc());
+      loginerrors.instance.showError(reply, () => this.loginEnterFunc());
       return;
     }
     const account = sdkmanager.instance.getLoginData().aname ?? '';
@@ -84,7 +73,7 @@ export class httpproxy {
 
   returnSerInfoHandle(reply: Reply<WorldInfo> | null): void {
     if (reply?.code !== 'success') {
-      this.showError(reply, () => (reply ? sdkmanager.instance.exitGame() : this.loginEnterFunc()));
+      loginerrors.instance.showError(reply, () => (reply ? sdkmanager.instance.exitGame() : this.loginEnterFunc()));
       return;
     }
     const { gameServerList, userProtoList, isRegister, isOpenPay, noticeList, chatSvrList } = reply.data;
@@ -113,19 +102,23 @@ export class httpproxy {
 
   /** Logs in, or registers when a filled form waits. */
   loginLoginServer(): void {
-    const { is_register, register_param, round } = logindata.instance;
-    const form = is_register ? register_param : null;
+    const { is_register, register_param } = logindata.instance;
+    const form = is_register ? register_param : undefined;
     const data = form ?? sdkmanager.instance.getLoginData();
     if (data.passwd && !this.mayUsePasswords()) {
-      logindata.instance.is_register = false;
+      this.dropTyped();
       return;
     }
     if (!form) tipsmanager.instance.hideLoadingTip();
-    this.sendHttpMsg(form ? this.httpformat('register', 'register', form) : this.httpformat('Login', 'login', data), reply => {
-      if (round !== logindata.instance.round) return;
-      if (form) this.RegisterInfoHandle(reply);
-      else this.returnPlayerInfoHandle(reply);
-    });
+    const answered = (reply: Reply<never> | null) => (form ? this.RegisterInfoHandle(reply) : this.returnPlayerInfoHandle(reply));
+    this.sendHttpMsg(form ? this.httpformat('register', 'register', form) : this.httpformat('Login', 'login', data), loginsteps.instance.inTime(answered));
+  }
+
+  /** A typed account that was refused is forgotten, so that the next login is made with the current one. */
+  private dropTyped(): void {
+    if (!loginsteps.instance.typed) return;
+    loginsteps.instance.begin();
+    emit(LOGIN_MSG.SELECT_ID);
   }
 
   /** Whether passwords are safe on the way to the login server; tells the player when not. Ask before he types one. */
@@ -143,40 +136,47 @@ export class httpproxy {
 
   returnPlayerInfoHandle(reply: Reply<myserdata> | null): void {
     if (!reply) {
-      this.showError(null, () => this.loginLoginServer());
+      loginerrors.instance.showError(null, () => this.loginLoginServer());
     } else if (reply.code === 'platform_auth_invalid_code') {
       this.ticketRefused();
-    } else if (reply.code === 'common_account_not_found' && sdkmanager.instance.beginAnew()) {
-      // a guest; anybody else is told to register
+    } else if (reply.code === 'common_account_not_found' && this.makeAgain()) {
+      // anybody else is told to register
     } else if (reply.code !== 'success' && sdkmanager.instance.getLoginType() === 1) {
       // this channel has no login button to try again with
-      this.showError({ ...reply, code: '', message: wordsOf(reply) }, () => sdkmanager.instance.sdkClassLogin());
+      loginerrors.instance.showError({ ...reply, code: '', message: wordsOf(reply) }, () => sdkmanager.instance.sdkClassLogin());
     } else {
       if (reply.code === 'success') {
+        logindata.instance.keepTyped();
         sdkmanager.instance.loggedIn(reply.data);
         logindata.instance.initMySerData(reply);
-      }
+      } else this.dropTyped();
       this.say(reply);
     }
+  }
+
+  /** Makes an account that the login server doesn't know: one whose registration was lost on the way, or a guest's. */
+  private makeAgain(): boolean {
+    if (!loginsteps.instance.typed) return sdkmanager.instance.beginAnew();
+    const isLost = loginsteps.instance.isToRegisterAgain();
+    if (isLost) this.loginLoginServer();
+    return isLost;
   }
 
   /** Handles a refused ticket. It may just have expired, so a channel without a login screen fetches a new one by itself, once. */
   private ticketRefused(): void {
     const sdk = sdkmanager.instance;
-    if (sdk.getLoginType() === 1 && !this.hasAskedAgain) {
-      this.hasAskedAgain = true;
-      sdk.login(true);
-    } else {
-      this.showFailure('loginFailed', () => sdk.sdkClassLogin());
-    }
+    if (sdk.getLoginType() === 1 && loginsteps.instance.isToRenewTicket()) sdk.login(true);
+    else loginerrors.instance.showFailure('loginFailed', () => sdk.sdkClassLogin());
   }
 
   RegisterInfoHandle(reply: Reply | null): void {
     if (!reply) {
-      this.showError(null, () => this.loginLoginServer());
+      loginsteps.instance.registrationLost();
+      loginerrors.instance.showError(null, () => this.loginLoginServer());
       return;
     }
-    if (reply.code === 'success') logindata.instance.is_register = false;
+    if (reply.code === 'success') logindata.instance.keepTyped();
+    else this.dropTyped();
     this.say(reply);
   }
 
@@ -185,22 +185,6 @@ export class httpproxy {
   private say(reply: Reply): void {
     const words = wordsOf(reply);
     if (words) tipsmanager.instance.flyMsg(words);
-  }
-
-  /** Shows the error text with this id, and offers another try. */
-  showFailure(words: TextName, again: () => void): void {
-    this.showError({ code: '', message: text(words), data: null }, again);
-  }
-
-  /** Shows an error whose one button runs callFunc. Without a reply it is a network error, shown once for all requests that failed. */
-  private showError(resp: Reply | null, callFunc: () => void): void {
-    if (this.isOver) return;
-    tipsmanager.instance.hideLoadingTip();
-    if (!resp && this.unanswered.push(callFunc) > 1) return;
-    const again = () => {
-      for (const ask of this.unanswered.splice(0)) ask();
-    };
-    tipsmanager.instance.showTip('prefab/login/loginerrortip', { resp, callFunc: resp ? callFunc : again });
   }
 }
 

@@ -1,12 +1,21 @@
-// Fills the foundation's ports for the game server and the channel.
+// Fills the foundation's ports for the game server and the channel, and those within this folder.
 import { sdk, server } from '../foundation/ports';
+import { gameline, login } from './ports';
 import { sdkmanager } from './sdkmanager';
 import { socketmanager } from './socketmanager';
 import { isAnswering, isArriving } from './waiting';
 
 export function install(): void {
   server.fill({ getNowServerTime: () => socketmanager.instance.getNowServerTime(), isAnswering, isArriving });
+  gameline.fill({
+    connectAnew: () => {
+      socketmanager.instance.setClientID(0);
+      socketmanager.instance.connect();
+    },
+    close: () => socketmanager.instance.close(),
+  });
   const { instance } = sdkmanager;
+  login.fill({ success: () => instance.loginsuccess() });
   sdk.fill({
     getIsAudit: instance.getIsAudit,
     getIsSDKAudio: () => instance.getIsSDKAudio(),

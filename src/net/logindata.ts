@@ -2,7 +2,8 @@
 import { platform } from '../engine';
 import { textOf } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
-import { sdkmanager } from './sdkmanager';
+import { loginsteps, type typedaccount } from './loginsteps';
+import { login } from './ports';
 
 /** States of a game server, as the server list gives them. */
 export const KServerState = { Maintain: 0, Normal: 1, Recommend: 2 } as const;
@@ -55,6 +56,10 @@ interface Insert {
 }
 
 const MAX_ACCOUNTS = 3;
+/** The remembered names are joined by &, and older entries have a password behind a #: in a name these stand as in an address. */
+const toEntry = (name: string) => name.replace(/[%&#]/g, encodeURIComponent);
+const fromEntry = (entry: string) => entry.split('#')[0].replace(/%2[356]/g, decodeURIComponent);
+
 /** Prefix of a guest's account name. The generated name is the guest's only key, and nobody knows it by heart. */
 export const GUEST = 'guest-';
 export const isGuest = (name: string): boolean => name.startsWith(GUEST);
@@ -66,20 +71,14 @@ export class logindata {
   nowid = '';
   /** The accounts that this device remembers, the oldest first. Only names are ever stored. */
   nowidarr: string[] = [];
-  /** The password typed for the next login; forgotten afterwards. */
+  /** The password of the current account, if it was typed since the game was opened. */
   password = '';
 
-  /** Counts the changes of account: an answer to a login that was sent before the last one comes too late. */
-  round = 0;
   myData: myserdata | null = null;
   aUUID = '';
 
   isOpenRegister = true;
   isOpenPay = true;
-
-  /** The next account request is a registration with this form. */
-  is_register = false;
-  register_param: Record<string, string> | null = null;
 
   noticedata: notice[] | null = null;
 
@@ -93,22 +92,25 @@ export class logindata {
 
   initNowId(): void {
     this.nowid = platform.storage.get('nowid') ?? '';
-    const names = (platform.storage.get('id') ?? '').split('&').map(entry => entry.split('#')[0]);
+    const names = (platform.storage.get('id') ?? '').split('&').map(fromEntry);
     this.nowidarr = [...new Set(names.filter(name => name))];
     if (!this.nowid && this.nowidarr.length) this.updateNowId(this.nowidarr[0]);
+  }
+
+  /** The account that the player sees: the one that he has just typed, or the current one. */
+  get shownid(): string {
+    return loginsteps.instance.typed?.name ?? this.nowid;
   }
 
   updateNowId(name: string): void {
     this.forgetLogin();
     this.nowid = name;
     this.password = '';
-    this.is_register = false;
     platform.storage.set('nowid', name);
   }
 
   /** Remembers an account as the latest. When the list is full the oldest is dropped, but never a guest. */
-  updateId(entry: string): void {
-    const name = entry.split('#')[0];
+  updateId(name: string): void {
     const all = [...this.nowidarr.filter(known => known !== name), name];
     const named = all.filter(known => !isGuest(known)).slice(-MAX_ACCOUNTS);
     this.nowidarr = all.filter(known => isGuest(known) || named.includes(known));
@@ -122,7 +124,7 @@ export class logindata {
   }
 
   private storeIds(): void {
-    platform.storage.set('id', this.nowidarr.join('&'));
+    platform.storage.set('id', this.nowidarr.map(toEntry).join('&'));
   }
 
   /** Forgets the state of the last login when the login scene starts anew. */
@@ -131,14 +133,34 @@ export class logindata {
     this.forgetLogin();
   }
 
-  private forgetLogin(): void {
-    this.round++;
+  private forgetLogin(typed?: typedaccount): void {
     this.myData = null;
+    loginsteps.instance.begin(typed);
   }
 
+  /** The next request logs in with this account. */
+  typeAccount(name: string, password: string): void {
+    this.forgetLogin({ name, password });
+  }
+
+  /** The next request registers the account of this form, whose values are URL-encoded. */
   setRegisterParam(form: Record<string, string>): void {
-    this.is_register = true;
-    this.register_param = form;
+    this.forgetLogin({ name: decodeURIComponent(form.aname), password: decodeURIComponent(form.passwd), form });
+  }
+  get is_register(): boolean {
+    return loginsteps.instance.isRegistering;
+  }
+  get register_param(): Record<string, string> | undefined {
+    return loginsteps.instance.typed?.form;
+  }
+
+  /** The login server has accepted the account: one that was typed becomes the current one. */
+  keepTyped(): void {
+    const { typed } = loginsteps.instance;
+    if (!typed) return;
+    this.updateNowId(typed.name);
+    this.updateId(typed.name);
+    this.password = typed.password;
   }
 
   // ---- the login server's answer ----
@@ -146,7 +168,7 @@ export class logindata {
   initMySerData(answer: { data: myserdata }): void {
     this.myData = answer.data;
     this.aUUID = answer.data.aUUID;
-    if (this._serverList) sdkmanager.instance.loginsuccess();
+    if (this._serverList) login.success();
   }
 
   getMyData(): myserdata | null {
@@ -169,7 +191,7 @@ export class logindata {
   setGameServerList(list: gameserverdata[]): void {
     this._serverList = list.map(server => ({ ...server, name: textOf(server.name) })).sort((a, b) => a.gameID - b.gameID);
     this._recommendServerList = this._serverList.filter(server => server.state === KServerState.Recommend);
-    if (this.myData) sdkmanager.instance.loginsuccess();
+    if (this.myData) login.success();
   }
 
   getGameServerList(): gameserverdata[] {

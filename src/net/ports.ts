@@ -1,10 +1,22 @@
-// What the network layer asks of the features above it.
+// What the network layer asks of the features above it, and its lower parts of the higher ones.
 import { port } from '../foundation/port';
 
 export const chat = port({
   /** The address of the chat server. */
   setServer: (_url: string): void => {},
   close: (): void => {},
+});
+
+/** The connection to the game server, which sdkmanager opens and closes for the channel. */
+export const gameline = port({
+  /** Connects as somebody whom the server hasn't seen yet. */
+  connectAnew: (): void => {},
+  close: (): void => {},
+});
+
+export const login = port({
+  /** Both the account and the server list are known. */
+  success: (): void => {},
 });
 
 export const battle = port({

@@ -8,12 +8,12 @@ import { scenemanager } from '../foundation/scenemanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { configEnum, SDK_ENUM } from '../foundation/urlconfig';
 import { SYS_VIEW_ENUM } from '../rules/systems';
-import { httpproxy } from './httpproxy';
 import { logindata, type myserdata } from './logindata';
-import { chat } from './ports';
+import { loginerrors } from './loginerrors';
+import { loginsteps } from './loginsteps';
+import { chat, gameline } from './ports';
 import { adapterOf } from './sdk/adapters';
 import type { Answer, basesdk, LoginRecord, Order } from './sdk/basesdk';
-import { socketmanager } from './socketmanager';
 
 export class sdkmanager {
   static readonly instance = new sdkmanager();
@@ -21,8 +21,6 @@ export class sdkmanager {
   private skdclass?: basesdk;
   /** A connection error has sent the player back to the login: from now on no server is entered automatically. */
   private againLogin = false;
-  /** The login scene has opened its next view by itself. A late or repeated answer must not open it again, over the running game. */
-  private hasMovedOn = false;
 
   private get sdk(): basesdk {
     if (!this.skdclass) {
@@ -36,9 +34,8 @@ export class sdkmanager {
 
   /** Called at every start of the login scene: keeps the adapter and reads its configuration again. */
   init(): void {
-    this.hasMovedOn = false;
     if (!this.sdk.hasHost()) {
-      httpproxy.instance.showFailure('runsOnlyOnPlatform', () => this.init());
+      loginerrors.instance.showFailure('runsOnlyOnPlatform', () => this.init());
       return;
     }
     this.sdk.initData();
@@ -62,19 +59,18 @@ export class sdkmanager {
 
   /** Called when both the account and the server list are known: opens the next view. */
   loginsuccess(): void {
-    if (this.hasMovedOn) return;
+    if (loginsteps.instance.hasMovedOn) return;
     if (this.getIsNewAutoLogin()) {
       if (!logindata.instance.isOpenRegister) {
         tipsmanager.instance.flyMsg(text('noNewPlayersHere'));
         return;
       }
-      this.hasMovedOn = true;
+      loginsteps.instance.moveOn();
       logindata.instance.setGameServerID(logindata.instance.getUpToDateGameSvrID());
-      socketmanager.instance.setClientID(0);
-      socketmanager.instance.connect();
+      gameline.connectAnew();
       scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.LOAD);
     } else if (this.getLoginType() === 1) {
-      this.hasMovedOn = true;
+      loginsteps.instance.moveOn();
       scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.LOGIN);
     } else {
       emit(LOGIN_MSG.SHOW_START);
@@ -86,7 +82,7 @@ export class sdkmanager {
   }
 
   resetLogin(): void {
-    socketmanager.instance.close();
+    gameline.close();
     chat.close();
     scenemanager.instance.replaceScene('scene/loginscene');
   }

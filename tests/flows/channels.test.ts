@@ -353,6 +353,47 @@ test('the business channel registers with a password, which the next tap logs in
   expect(reads(other, '密码错误')).toBe(true);
 });
 
+/** Fills in the registration form, and taps Log in, which sends it. */
+function register(game: Player, name: string) {
+  game.see('btn_register');
+  game.tap('btn_register');
+  game.see('registertip');
+  game.seconds(1);
+  game.client.innards.fillForm([name, 'lantern', 'lantern'], '1');
+  game.tap('registertip/btn_ok');
+  game.tap('btn_login');
+}
+
+test.each([
+  ['answer', true],
+  ['request', false],
+])('a registration whose %s is lost leads in by itself; a name that is taken is not kept', async (_, isHeard) => {
+  const game = await arriveOn(ON.Business, { stored: AGREED });
+  let isLost = true;
+  const lose = (reply: object) => (isLost ? null : reply);
+  if (isHeard) game.answer('/Account/Login', lose);
+  else game.unanswered = /Account/;
+  register(game, 'zoe');
+  game.see('loginerrortip');
+  isLost = false;
+  game.unanswered = undefined;
+  game.tap('loginerrortip/btn_ok');
+  game.see('startbtn');
+
+  const other = await arriveOn(ON.Business, { stored: { ...AGREED, nowid: 'bob' } });
+  register(other, 'zoe');
+  expect([other.text('text_account'), other.stored()]).toEqual(['bob', expect.not.stringContaining('zoe')]);
+});
+
+test.each([ON.Vantor_H5, ON.Vantor_QQGame, ON.Sylvek_H5, ON.Business])('on channel %i who quits at maintenance finds the way back in', async channel => {
+  const game = await arriveOn(channel, { stored: AGREED });
+  game.answer('/world/info', () => ({ code: 'common_game_maintain' }));
+  game.see('loginerrortip');
+  game.answer('/world/info', reply => reply);
+  game.tap('loginerrortip/btn_ok');
+  game.see(channel === ON.Business ? 'btn_register' : 'startbtn');
+});
+
 test.each([ON.Vantor_new, ON.Ostrel_SQ, ON.Sylvek_tap_android])('on channel %i a video is rewarded once it has been watched', async channel => {
   const game = await regular(channel, {}, 25);
   (await server()).step(() => modules.get('Privilege')!.ready!.full!(game.role));

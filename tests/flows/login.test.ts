@@ -90,6 +90,10 @@ test('a wrong password lets nobody in; the right one does, without being kept', 
   expect(reads(other, '密码错误')).toBe(true);
   other.seconds(5);
   expect(other.sees('startbtn')).toBe(false);
+  // nor does a mistyped name take the place of the account that he has
+  other.tap('btn_close');
+  expect(other.text('text_account')).toContain('guest');
+  other.tap('btn_register');
   logInAs(other, 'ann', right);
   other.see('startbtn');
   expect(other.stored()).not.toContain(right);

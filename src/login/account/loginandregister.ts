@@ -49,9 +49,9 @@ export class loginandregister extends basecomponent {
   }
 
   private refresh(): void {
-    const { nowid } = logindata.instance;
-    this.text_account.text = nowid || text('enterAccount');
-    this.btn_login.node.active = !!nowid || sdkmanager.instance.getLoginType() === 2;
+    const { shownid } = logindata.instance;
+    this.text_account.text = shownid || text('enterAccount');
+    this.btn_login.node.active = !!shownid || sdkmanager.instance.getLoginType() === 2;
     this.img_arrow.node.angle = this.choose.node.active ? 0 : 270;
   }
 
@@ -88,11 +88,7 @@ export class loginandregister extends basecomponent {
       return;
     }
     tipsmanager.instance.showRegisterTip((form: Record<string, string>) => {
-      const login = logindata.instance;
-      login.updateNowId(decodeURI(form.aname));
-      login.updateId(login.nowid);
-      login.password = decodeURIComponent(form.passwd);
-      login.setRegisterParam(form);
+      logindata.instance.setRegisterParam(form);
       httpproxy.instance.loginEnterFunc();
       this.refresh();
     });

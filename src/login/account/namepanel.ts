@@ -14,7 +14,7 @@ export abstract class namepanel extends uibase {
 
   /** Why the form is refused, if it is; name and password are checked already. */
   protected abstract getRefusal(): TextName | undefined;
-  /** Called when the typed account has become the current one. */
+  /** Called when a name and a password have been typed. */
   protected abstract onNamed(): void;
 
   override onLoad(): void {
@@ -41,10 +41,7 @@ export abstract class namepanel extends uibase {
       tipsmanager.instance.flyMsg(text(refusal));
       return;
     }
-    const login = logindata.instance;
-    login.updateNowId(name);
-    login.updateId(name);
-    login.password = password;
+    logindata.instance.typeAccount(name, password);
     this.onNamed();
   }
 }

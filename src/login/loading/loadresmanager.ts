@@ -12,6 +12,7 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { csdefmanager, Server } from '../../net/csdefmanager';
 import { httpproxy } from '../../net/httpproxy';
 import { logindata } from '../../net/logindata';
+import { loginsteps } from '../../net/loginsteps';
 import { sdkmanager } from '../../net/sdkmanager';
 import { socketmanager } from '../../net/socketmanager';
 import { GAME_EVT_DEF } from '../../rules/constants';
@@ -161,7 +162,7 @@ export class loadresmanager {
     if (!this.hasEntered || this._loadIndex < this._maxLoadCount) return;
     this.isLoading = false;
     csdefmanager.instance.onReply = undefined;
-    httpproxy.instance.isOver = true;
+    loginsteps.instance.arrive();
     scenemanager.instance.replaceScene('scene/mainscene');
   }
 }

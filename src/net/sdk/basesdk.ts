@@ -11,6 +11,7 @@ import { configEnum, SDK_ENUM } from '../../foundation/urlconfig';
 import { GAME_EVT_DEF } from '../../rules/constants';
 import { httpproxy } from '../httpproxy';
 import { isGuest, logindata, type myserdata } from '../logindata';
+import { loginsteps } from '../loginsteps';
 import { serveChannels } from './adapters';
 import type { Place, Switch, SwitchFile } from './switchfile';
 
@@ -182,9 +183,9 @@ export class basesdk {
   // ---- login ----
 
   getLoginData(): LoginRecord {
-    const aname = platform.storage.get('nowid');
+    const { name: aname, password } = loginsteps.instance.typed ?? { name: platform.storage.get('nowid'), password: logindata.instance.password };
     const session = platform.storage.get(sessionKey(aname ?? '')) ?? undefined;
-    return { aname, idfa: null, idfv: null, passwd: logindata.instance.password || undefined, session };
+    return { aname, idfa: null, idfv: null, passwd: password || undefined, session };
   }
 
   /** Logs in now, or as soon as the remote configuration is done. */
@@ -238,7 +239,10 @@ export class basesdk {
     return last === undefined || !logindata.instance.getGameServerData(last);
   }
 
-  exitGame(_flag: string): void {}
+  /** Quits. A page can't close itself, so it starts again. */
+  exitGame(_flag: string): void {
+    platform.restart();
+  }
 
   // ---- HTTP and sockets ----
 

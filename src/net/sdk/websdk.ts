@@ -22,11 +22,6 @@ export class websdk extends basesdk {
     this.beforeLogin();
   }
 
-  /** A page can't close itself, so it restarts. */
-  override exitGame(): void {
-    platform.restart();
-  }
-
   override openURL(url: string): void {
     platform.openURL(url);
   }
