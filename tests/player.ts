@@ -294,6 +294,14 @@ export class Player {
   break(how: Trouble) {
     for (const wire of [...this.wires]) wire.break(how, 0);
   }
+  /** The phone sleeps with the game open, so that no frames run, and is taken out again. */
+  pocket(seconds: number) {
+    const { engine } = this.client;
+    engine.hide();
+    this.world.sleep(seconds);
+    engine.timers.step(1000 * seconds);
+    engine.show();
+  }
   /** The phone loses its line, and notices nothing at first; isOffline = false brings it back. */
   goOffline() {
     this.isOffline = true;

@@ -36,6 +36,14 @@ export class connectiontip {
     }, CHECK_MS);
   }
 
+  /** Takes the first of two buttons in the player's stead. */
+  takeFirst(): void {
+    const { question } = this;
+    if (question?.mode !== 1) return;
+    this.close();
+    question.answer(1);
+  }
+
   close(): void {
     platform.clearInterval(this.timer);
     this.question = undefined;

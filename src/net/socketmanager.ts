@@ -43,6 +43,10 @@ const MASK_MS = 5_000;
 const TIMEOUT_MS = 20_000;
 /** Further requests postpone the time-outs only until the oldest unanswered one has waited this many milliseconds. */
 const PATIENCE_MS = 10_000;
+/** How long the server may take to answer a heartbeat when the page is shown again. */
+const WAKE_MS = 3_000;
+/** How long the phone's own line may take to come back then. */
+const WAKING_MS = 10_000;
 /** Automatic reconnections before the player is asked, for a server that accepts connections and drops them at once. */
 const MAX_RECONNECTS = 3;
 
@@ -73,6 +77,9 @@ export class socketmanager {
   private heartScheduler = 0;
   private maskScheduler = 0;
   private timeoutScheduler = 0;
+  private wakeScheduler = 0;
+  /** When the page was last shown again, in milliseconds. */
+  private wokenAt = 0;
   /** When the wait for the server's answer began, in milliseconds. */
   private waitingSince?: number;
 
@@ -83,6 +90,7 @@ export class socketmanager {
     line.sendBeat = () => {
       if (this.netStatus === kSocketNetStatusOk) this.send(kSocketMsgTypeSys, [this.kSocketMsgTypeSysDefs.heart]);
     };
+    platform.onShow(() => this.wake());
   }
 
   // ---- opening and closing ----
@@ -156,15 +164,35 @@ export class socketmanager {
     this.netStatus = kSocketNetStatusClose;
     this.clearAllInterval();
     if (!this._canConnectAgain) return;
-    if (++this._reconnects > MAX_RECONNECTS) this.showConnectAgainTip();
-    else this.connect();
+    const tries = ++this._reconnects;
+    if (tries > MAX_RECONNECTS) this.showConnectAgainTip();
+    else if (tries === 1 || !this.isWaking) this.connect();
+    else this.wakeScheduler = platform.setTimeout(() => this.connect(), 1000 * tries);
   }
 
   private onError(): void {
     console.log('gameSocket error');
     emit(UI_EVT.LOGIN_ENTER_GAME, { isSuccess: false });
     this.netStatus = kSocketNetStatusError;
-    this.showConnectAgainTip();
+    // what died in the player's pocket is connected anew by the close that follows
+    if (!this.isWaking) this.showConnectAgainTip();
+  }
+
+  /** The page is shown again. If the phone has slept, the connection may have died unnoticed: then it is made anew, without a question. */
+  private wake(): void {
+    if (!this.ws || !this._clientID) return;
+    this.wokenAt = platform.now();
+    const wasAsked = this._tip.isOpen;
+    this._tip.takeFirst();
+    if (wasAsked || this.netStatus !== kSocketNetStatusOk) return;
+    this.stopWaiting();
+    platform.clearTimeout(this.wakeScheduler);
+    line.beat();
+    this.wakeScheduler = platform.setTimeout(() => this.onClose(), WAKE_MS);
+  }
+
+  private get isWaking(): boolean {
+    return platform.now() - this.wokenAt < WAKING_MS;
   }
 
   // ---- sending ----
@@ -252,6 +280,7 @@ export class socketmanager {
       this.hideMask();
       line.onReturn();
     } else if (kind === heart) {
+      platform.clearTimeout(this.wakeScheduler);
       line.onBeat();
     } else if (kind === error) {
       this.onSysError(Number(value));
@@ -341,6 +370,7 @@ export class socketmanager {
   }
 
   private clearAllInterval(): void {
+    platform.clearTimeout(this.wakeScheduler);
     this.stopHeart();
     this.stopWaiting();
   }

@@ -108,6 +108,16 @@ test('a fight during which the connection went silent is won after the return', 
   expect([game.sees('battleview'), game.sees('btn_travel')]).toEqual([false, true]);
 });
 
+test.each(TROUBLES)('a connection that is %s while the phone sleeps is made anew, without a question', async how => {
+  const game = await play('full');
+  game.open('BAG');
+  game.break(how);
+  game.pocket(600);
+  (await server()).step(() => void (game.role.my.Item[constants.ITEM_GRADE] = 777));
+  game.seconds(5);
+  expect([game.client.hands.read().includes('x777'), game.sees('confirmtip')]).toEqual([true, false]);
+});
+
 test("what is open today goes by the server's calendar", async () => {
   // it is Monday night here, and Tuesday there
   const zone = vi

@@ -281,12 +281,8 @@ export class Monkey {
   private putAway() {
     const { now } = this.world;
     const seconds = Math.max(1, this.dice.pick([600, 7200, (new Date(now).setHours(24, 0, 0, 0) - now) / 1000 - 1]));
-    const { engine } = this.me.client;
     this.did(`${Math.round(seconds / 60)} minutes in the background`);
-    engine.hide();
-    this.world.sleep(seconds);
-    engine.timers.step(1000 * seconds);
-    engine.show();
+    this.me.pocket(seconds);
     this.pause(2, 0.1);
   }
 

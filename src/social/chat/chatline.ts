@@ -21,6 +21,7 @@ export interface chatreply {
 /** Times in seconds. Each failure in a row lengthens the wait before a retry, up to `most` times. */
 const HEARTBEAT = 60;
 const ANSWER_WITHIN = 63;
+const WAKE_WITHIN = 3;
 const RETRY = { after: 5, most: 20 };
 
 /** The connection to the chat server: it logs in, keeps itself alive, and comes back when it is lost. */
@@ -78,6 +79,15 @@ export class chatline {
     this.write(kChatMsgTypeHeart);
     this.after('heartbeat', HEARTBEAT, this.onHeart);
     if (!this.timers.has('answer')) this.after('answer', ANSWER_WITHIN, this.connect);
+  }
+
+  /** The page is shown again: a connection that died while the phone slept is made anew. */
+  wake(): void {
+    if (this.timers.has('retry')) this.connect();
+    if (!this.isOpen) return;
+    this.write(kChatMsgTypeHeart);
+    platform.clearTimeout(this.timers.get('answer') ?? 0);
+    this.after('answer', WAKE_WITHIN, this.connect);
   }
 
   private onMessage(text: string): void {

@@ -1,4 +1,5 @@
 // The chat. chatline.ts holds its connection, chatmanager.ts what was said, chattip.ts shows it.
+import { platform } from '../../engine';
 import { chat } from '../../foundation/ports';
 import { entering } from '../../main/ports';
 import { chat as road } from '../../net/ports';
@@ -9,4 +10,5 @@ export function install(): void {
   road.fill({ setServer: url => manager.line.setServer(url), close: () => manager.line.close() });
   chat.fill({ setForeground: isOn => manager.setForeground(isOn), isMsgUnread: () => manager.isMsgUnread() });
   entering.add(() => manager.enter());
+  platform.onShow(() => manager.line.wake());
 }
