@@ -17,24 +17,34 @@ export function openField(box: EditBox, { changed, ended }: Ears): () => void {
   if (mode === 'number') field.inputMode = 'numeric';
   if (maxLength > 0) field.maxLength = maxLength;
   field.value = text;
-  const canvas = document.querySelector('canvas')!.getBoundingClientRect();
-  const { x, y, w, h } = node.worldBox();
-  const { scale } = screen;
-  field.style.cssText = `position:fixed;box-sizing:border-box;border:0;outline:0;background:none;resize:none;padding:0 ${12 * scale}px;
-    left:${canvas.left + canvas.width / 2 + x * scale}px;top:${canvas.top + canvas.height / 2 - (y + h) * scale}px;width:${w * scale}px;height:${h * scale}px;
-    color:${color};text-align:${align};font:${cssFont(size * scale, font)};-webkit-text-stroke:${HEAVIER[font] ?? 0}em`;
+  const canvas = document.querySelector('canvas')!;
+  const place = () => {
+    const { left, top, width, height } = canvas.getBoundingClientRect();
+    const { x, y, w, h } = node.worldBox();
+    const { scale } = screen;
+    field.style.cssText = `position:fixed;box-sizing:border-box;border:0;outline:0;background:none;resize:none;padding:0 ${12 * scale}px;
+      left:${left + width / 2 + x * scale}px;top:${top + height / 2 - (y + h) * scale}px;width:${w * scale}px;height:${h * scale}px;
+      color:${color};text-align:${align};font:${cssFont(size * scale, font)};-webkit-text-stroke:${HEAVIER[font] ?? 0}em`;
+  };
+  place();
   document.body.append(field);
+  // some phones' keyboards make the page smaller
+  const stopMoving = screen.changed.add(place);
 
   let isOpen = true;
   const close = () => {
     if (!isOpen) return;
     isOpen = false;
+    stopMoving();
+    canvas.removeEventListener('pointerdown', close);
     field.remove();
     window.scrollTo(0, 0); // phones move the page to make room for the keyboard
     ended();
   };
   field.addEventListener('input', () => changed(field.value));
   field.addEventListener('blur', close);
+  // iPhones leave the field open when only the canvas is touched
+  canvas.addEventListener('pointerdown', close);
   field.addEventListener('keydown', e => {
     if ((e as KeyboardEvent).key === 'Enter' && mode !== 'multiline' && !(e as KeyboardEvent).isComposing) close();
   });
