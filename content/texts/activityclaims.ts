@@ -60,6 +60,7 @@ const activityclaims = texts({
   refreshFriends: [400354, '刷新好友', 'Refresh'],
   addShortcut: [400356, '添加到桌面', 'Add shortcut'],
   sharedToday: [400357, '今日分享：{0}/{1}', 'Shared today: {0}/{1}'],
+  timesClaimed: [400358, '已领 ', 'Claimed '],
   yoursAfterFirstFriend: [400360, '第一次邀请成功，就能领取', 'Yours after the first friend you bring'],
   whenFriendCounts: [400361, '好友受邀进入游戏并创建角色，才算邀请成功', 'A friend counts once they have a character'],
   gameCircleReward: [400362, '每日奖励', 'Daily reward'],

@@ -103,6 +103,7 @@ const cultivation = texts({
   nextCorePoint: [402238, '下一点', 'Next point'],
   corePointsSoFar: [402239, '已得点数', 'Points so far'],
   noCurrentsOfElement: [402240, '还没有这一行的罡气。罡气瓶在背包里打开。', 'No Currents of this element yet. Current Flasks are opened in the bag.'],
+  tapCurrentToAdd: [402241, '点下面的罡气放进来', 'Tap a Current below to add it'],
   500015: ['加速道具不足', 'Not enough speed-up items'],
   maximNoEffectInBattle: [500155, '战斗中没有额外效果', 'No effect in battle'],
   formationInUse: [500217, '使用中', 'In use'],

@@ -17,6 +17,7 @@ const lines = (text: string, width: number) => layOut([{ text, style }], width, 
 test.each([
   ['between Chinese characters', '夜色渐深一盏孤灯', 100, ['夜色渐深一', '盏孤灯']],
   ['no line begins with a full stop or ends with an opening quote', '一二三四五。六七八“走”', 100, ['一二三四', '五。六七八', '“走”']],
+  ['so that no character stands alone at the end', '一二三四五六。\n江湖夜雨十年', 100, ['一二三四', '五六。', '江湖夜雨', '十年']],
   ['between words, without the space', 'the long road home', 110, ['the long', 'road home']],
   ['within a word that is too long', 'aaaaaaaaaaaaaaaaaaaa', 100, ['aaaaaaaaaa', 'aaaaaaaaaa']],
   ['where the text says so', '一\n\n二', 0, ['一', '', '二']],

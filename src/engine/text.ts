@@ -82,12 +82,23 @@ export function layOut(runs: readonly Run[], maxWidth: number, lineHeight: numbe
   }
   const lines: Line[] = [];
   let start = 0;
+  /** Where the line above began, if this one goes on from it. */
+  let above = -1;
   let width = 0;
   let lastBreak = 0;
+  const endParagraph = (end: number, size?: number) => {
+    const earlier = above < 0 ? 0 : breakBeforeLone(letters, above, start, end);
+    if (earlier) {
+      lines[lines.length - 1] = toLine(letters, above, earlier);
+      start = earlier;
+    }
+    lines.push(toLine(letters, start, end, size));
+    above = -1;
+  };
   for (let i = 0; i < letters.length; i++) {
     const letter = letters[i];
     if (letter.text === '\n') {
-      lines.push(toLine(letters, start, i));
+      endParagraph(i);
       start = lastBreak = i + 1;
       width = 0;
       continue;
@@ -96,14 +107,24 @@ export function layOut(runs: readonly Run[], maxWidth: number, lineHeight: numbe
     if (maxWidth > 0 && width + letter.width > maxWidth + 0.01 && i > start && letter.text !== ' ') {
       const end = lastBreak > start ? lastBreak : i;
       lines.push(toLine(letters, start, end));
+      above = start;
       start = lastBreak = end;
       width = 0;
       for (let k = start; k < i; k++) width += letters[k].width;
     }
     width += letter.width;
   }
-  lines.push(toLine(letters, start, letters.length, runs.at(-1)?.style.size));
+  endParagraph(letters.length, runs.at(-1)?.style.size);
   return { lines, lineHeight, width: Math.max(0, ...lines.map(line => line.width)), height: lines.length * lineHeight };
+}
+
+/** Where to break instead when a paragraph's last line, from start to end, is a single Chinese character; 0: nowhere, or it is no such line. */
+function breakBeforeLone(letters: readonly Letter[], above: number, start: number, end: number): number {
+  const isLone = isWide(letters[start]?.text ?? ' ') && letters.slice(start + 1, end).every(({ text }) => NOT_FIRST.has(text) || text === ' ');
+  if (!isLone) return 0;
+  let at = start - 1;
+  while (at > above && !mayBreak(letters[at - 1].text, letters[at].text)) at--;
+  return at - above >= end - at ? at : 0;
 }
 
 function toLine(letters: readonly Letter[], start: number, end: number, size = 0): Line {

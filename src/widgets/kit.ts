@@ -184,7 +184,7 @@ export function popup<N extends string = 'btn_close', T extends string = 'text_t
   const ground = panel({ box: o.box, curls: o.curls ?? 'top' });
   const parts: Record<string, AnySpec> = { panel: { ...ground, components: { ...ground.components, Button: { zoom: 1 } } } };
   if (o.title !== undefined || o.titleName) parts[o.titleName ?? 'text_title'] = titlePlate({ box: [x + (w - wide) / 2, y - 36, wide, 72], text: o.title });
-  if (o.close !== false) parts[o.close ?? 'btn_close'] = closeButton({ box: [x + w - 42, y - 22, 64, 64] });
+  if (o.close !== false) parts[o.close ?? 'btn_close'] = closeButton({ box: [Math.min(x + w - 42, DESIGN.width - 68), y - 22, 64, 64] });
   return parts as ReturnType<typeof popup<N, T>>;
 }
 
@@ -340,10 +340,10 @@ export function bar(kind: keyof typeof BARS, o: Place & { value?: number; onPape
 }
 /** The red point's picture, for the upper right edge of a thing. */
 export const redDot = (o: Place): Spec<Sprite> => picture('ui/kit/dot', o);
-/** Red stamp on what is done. */
+/** Red stamp on what is done. Its words stay inside the inner one of its two rims. */
 export const stamp = (o: Place & { text?: Words }): Spec<Sprite> => {
   const { text: words, ...place } = { size: [110, 64] as const, angle: 8, ...o };
-  return { ...piece('stamp', place), inner: { Label: text('body', { ...inside(place, 0, 0, -16, -8), text: words, color: C.red, font: 28 }) } };
+  return { ...piece('stamp', place), inner: { Label: text('body', { ...inside(place, 0, 0, -30, -8), text: words, color: C.red, font: 28 }) } };
 };
 /** Speech on paper; its tail points down or to a side. */
 export const bubble = (o: Place & { tail?: 'left' | 'right' | 'down' }): Spec<Sprite> => {

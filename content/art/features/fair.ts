@@ -10,7 +10,7 @@ import { centred, pictures } from '../family';
 import { hero } from '../figures/hero';
 import { personOf } from '../figures/people';
 import { building, roof } from '../land/buildings';
-import { boat, lantern, pagoda, stonePath } from '../land/landmarks';
+import { boat, lantern, pagoda } from '../land/landmarks';
 import { branch, pine, rocks } from '../land/plants';
 import { HOUR, type HourName, motes, type Place, scene } from '../land/scenery';
 import { itemIcon, plainIcon } from '../things/icon';
@@ -135,21 +135,44 @@ function portrait(id: number): Picture {
 function road(stage: number, name = `road_${stage}`): Picture {
   const H = HOUR.dawn;
   const r = rng(5);
-  const mended = [560, 490, 420, 300][stage - 1];
-  const halfWidth = (y: number) => 30 + (y - 300) * 0.62;
-  const rubble = range(22).map(i => {
-    const y = 304 + i * 12;
-    const x = 340 + (r() - 0.5) * 1.9 * halfWidth(y);
-    return y < mended ? rocks(x, y, 16 + (y - 300) * 0.2, H, i, '#7d8a88') : '';
+  const [far, near] = [300, 630];
+  const mended = [600, 500, 420, far][stage - 1];
+  const depth = (y: number) => (y - far) / (near - far);
+  const distant = (colour: string, y: number) => mix(colour, H.mist, 0.5 * (1 - depth(y)));
+  /** A point of the road: `side` runs from -1 at its left edge to 1 at its right one. */
+  const on = (side: number, y: number): [x: number, y: number] => {
+    const away = 1 - depth(y);
+    return [340 + 70 * Math.sin(4.4 * away) * away ** 0.7 + side * (9 + 190 * depth(y) ** 1.15), y];
+  };
+  const ys = range(17, 0).map(i => far + (near - far) * (i / 16) ** 1.4);
+  const strip = (left: number, right: number) => `M${[...ys.map(y => on(left, y)), ...ys.map(y => on(right, y)).reverse()].join('L')}Z`;
+
+  const soil = linear([
+    [0, H.mist],
+    [0.3, '#a08a70'],
+    [1, '#6d5a48'],
+  ]);
+  const ruts = [-0.6, 0.4].map(side => path(strip(side, side + 0.2), H.ink, { opacity: 0.16 })).join('');
+  const bed = path(strip(-1.14, 1.14), H.ink, { opacity: 0.25 }) + soil.def + path(strip(-1, 1), soil.url) + ruts;
+
+  let paving = '';
+  for (let y = near, row = 0; y > mended; row++) {
+    const top = Math.max(far, y - 5 - 34 * depth(y));
+    const joints = row % 2 ? [-1, -0.4, 0.3, 1] : [-1, -0.1, 0.55, 1];
+    for (const [i, right] of joints.slice(1).entries()) {
+      const slab = `M${[on(joints[i], top), on(right, top), on(right, y), on(joints[i], y)].join('L')}Z`;
+      paving += path(slab, distant(mix('#8d9c92', '#b9c1ac', r()), y), { stroke: distant('#3c5258', y), 'stroke-width': 0.8 + 2.4 * depth(y) });
+    }
+    y = top;
+  }
+  const rubble = range(20).map(i => {
+    const [x, y] = on(1.7 * (r() - 0.5), far + 14 + 14 * i);
+    return y < mended - 4 ? rocks(x, y, 8 + 72 * depth(y), H, i, distant('#7d8a88', y)) : '';
   });
-  const lamps = [340, 410, 480, 550].flatMap(y =>
-    y < mended
-      ? []
-      : [-1, 1].map(side => at(340 + side * (halfWidth(y) + 26), y, line('M0 0V-110', INK, 6) + lantern(0, -128, 34, { cord: 0 }), 0.3 + (y - 300) / 330)),
-  );
-  const bed = path('M310 300H370L570 620H110Z', '#8b7355', { opacity: 0.85 }) + stonePath(340, mended, 620, 2 * halfWidth(mended) * 0.8, 360, H);
+  const lamp = line('M0 0V-110', INK, 6) + lantern(0, -128, 34, { cord: 0 });
+  const lamps = [330, 366, 430, 530].flatMap(y => (y < mended ? [] : [-1.3, 1.3].map(side => at(...on(side, y), lamp, 0.22 + 0.9 * depth(y)))));
   const ground = land(680, 620, { hour: 'dawn', seed: 4, horizon: 0.49, ground: 'grass' });
-  return painted(name, 680, 620, ground + bed + pine(50, 470, 170, H, 2) + rubble.join('') + lamps.join(''));
+  return painted(name, 680, 620, ground + pine(618, 424, 150, H, 2, true) + bed + paving + rubble.join('') + lamps.join(''));
 }
 
 // ---- the turntable ----

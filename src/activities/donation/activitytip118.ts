@@ -12,7 +12,7 @@ import { donationpage } from './donationpage';
 const WORKER = [
   { x: -70, y: -230, scaleX: 1, scaleY: 1 },
   { x: 120, y: -160, scaleX: -0.9, scaleY: 0.9 },
-  { x: -70, y: -90, scaleX: 0.7, scaleY: 0.7 },
+  { x: -40, y: -90, scaleX: 0.7, scaleY: 0.7 },
 ];
 
 /** Mend the Road, which is done in four stages. Each kind of item has a goal of its own besides. */

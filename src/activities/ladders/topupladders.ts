@@ -20,6 +20,7 @@ export class activity3 extends listpage<Record<'complete' | 'awardNum', ById<num
         words: text('oneTopUpOf', row.Recharge_number),
         have: claimed,
         need: row.number_of_times,
+        counted: 'timesClaimed',
         goods: goodsOf(row),
         state: claimState(claimed >= row.number_of_times, complete[row.Recharge_number] > claimed),
         way: openTopUp,

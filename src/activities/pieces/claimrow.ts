@@ -1,6 +1,6 @@
 import type { Button, Label, Node, Part, ProgressBar } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
-import { text } from '../../foundation/clientdb';
+import { type TextName, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -17,6 +17,8 @@ export interface claim {
   words: string;
   have: number;
   need: number;
+  /** What the two numbers count, if it isn't what the row asks for. */
+  counted?: TextName;
   goods: goods;
   /** Open, ready or taken, as for tasks. See claimState. */
   state: number;
@@ -64,12 +66,12 @@ export class claimrow extends basecomponent {
 
   show(row: claim): void {
     this.row = row;
-    const { have, need, state, way } = row;
+    const { have, need, counted, state, way } = row;
     const tool = commontool.instance;
     const isReached = have >= need;
     this.lblDesc.text = row.words;
-    this.lblProgress.text = `${tool.intToString(have)}/${tool.intToString(need)}`;
-    this.lblProgress.color = isReached ? C.gainInk : C.shortInk;
+    this.lblProgress.text = `${counted ? text(counted) : ''}${tool.intToString(have)}/${tool.intToString(need)}`;
+    this.lblProgress.color = isReached ? C.gainInk : counted ? C.text : C.shortInk;
     this.bar_percent.progress = have / need;
     this.bar_full.node.active = isReached;
     showGoods(this.lv, row.goods);

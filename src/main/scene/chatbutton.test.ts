@@ -68,3 +68,20 @@ test.each([
   game.run(1);
   expect(node.y === y).toBe(isAtHome);
 });
+
+test('beside a list that leaves no room it draws half behind the edge', () => {
+  const node = button();
+  const { x, y } = node;
+  const list = scene.current.child('view')!.addChild(new Node('list'));
+  for (let top = -600; top <= 600; top += 110) {
+    const tile = list.addChild(new Node('tile'));
+    tile.setSize(100, 100);
+    tile.setPosition(Math.sign(x) * 280, top);
+    tile.add(Button);
+  }
+  game.run(1);
+  expect([node.x, node.y]).toEqual([Math.sign(x) * 356, y]);
+  list.active = false;
+  game.run(1);
+  expect([node.x, node.y]).toEqual([x, y]);
+});

@@ -1,5 +1,6 @@
 // The button that opens the chat. The player drags it about, and it settles at the nearer edge.
-// No spot there is free on every screen, so it moves aside for as long as it would hide another button, a text or a sign.
+// No spot there is free on every screen, so it moves aside for as long as it would hide another button, a text or a sign; where a list leaves no room at all,
+// it draws half behind the edge.
 import { Button, Label, type Node, RichText, Sprite, type Touch, tween } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { CHAT_MSG } from '../../foundation/eventdef';
@@ -11,14 +12,16 @@ import { sumBy } from '../../rules/maths';
 
 const KEYS = ['btn_chat_posx', 'btn_chat_posy'] as const;
 const EDGE = 320;
+/** How far it draws behind the edge. */
+const TUCKED = 36;
 const [LOWEST, HIGHEST] = [-380, 200];
 /** A touch that moves further than this is a drag; otherwise it is a tap that opens the chat. */
 const DRAGGED = 64;
 const LOOK_EVERY = 0.25;
 /** The heights to which the button may move aside. */
 const HEIGHTS = Array.from({ length: (HIGHEST - LOWEST) / 20 + 1 }, (_, i) => HIGHEST - 20 * i);
-/** The share of another button's area that the chat button may cover. */
-const HARMLESS = 0.12;
+/** The share of another button's area that the chat button may cover, and the share of its own area that may lie on anything else. */
+const HARMLESS = { button: 0.12, own: 0.05 };
 /** The room that words keep around them: many stand on a plate. */
 const MARGIN = 10;
 /** Pictures up to this size are signs, tiles, name plates or red points; larger ones are scenery and panels. Hiding one is less bad than hiding as much text. */
@@ -63,12 +66,14 @@ function overlap(upper: box, lower: box): number {
   return Math.max(0, across) * Math.max(0, up);
 }
 
+const isSame = (a: { x: number; y: number }, b: { x: number; y: number }): boolean => a.x === b.x && a.y === b.y;
+
 export class chatbutton extends basecomponent {
   /** Where the player has put the button. */
   private home = { x: 0, y: 0 };
-  /** The height at which the button stands instead, while it would hide something there. */
-  private height = 0;
-  private lastChoice = 0;
+  /** Where the button stands instead, while it would hide something there. */
+  private spot = { x: 0, y: 0 };
+  private lastChoice = this.spot;
   /** The button's position when the drag began. */
   private grabbedAt?: { x: number; y: number };
   private isMoved = false;
@@ -85,8 +90,7 @@ export class chatbutton extends basecomponent {
     node.on('touchcancel', this.settle, this);
     const [x, y] = KEYS.map(key => localstoragemanager.instance.getItem(key));
     if (x && y) node.setPosition(Number(x), Number(y));
-    this.home = { x: node.x, y: node.y };
-    this.height = node.y;
+    this.home = this.spot = { x: node.x, y: node.y };
     this.schedule(this.stepAside, LOOK_EVERY);
     this.addEvt(CHAT_MSG.READ_STATUS, this.redraw); // a chat line is no news for the other screens
     this.keepDrawn(this.updateRedPoint);
@@ -104,45 +108,49 @@ export class chatbutton extends basecomponent {
   private settle(): void {
     this.grabbedAt = undefined;
     if (this.isMoved) this.home = { x: this.node.x <= 0 ? -EDGE : EDGE, y: Math.max(LOWEST, Math.min(HIGHEST, this.node.y)) };
-    this.glideTo(this.isMoved ? this.home.y : this.height);
+    this.glideTo(this.isMoved ? this.home : this.spot);
     localstoragemanager.instance.setItem(KEYS[0], String(this.home.x));
     localstoragemanager.instance.setItem(KEYS[1], String(this.home.y));
   }
-  private glideTo(y: number): void {
-    this.height = y;
-    tween(this.node).to(0.2, { x: this.home.x, y }, { easing: 'backOut' }).start();
+  private glideTo(spot: { x: number; y: number }): void {
+    this.spot = spot;
+    this.redraw();
+    tween(this.node).to(0.2, spot, { easing: 'backOut' }).start();
   }
 
-  /** Moves the button to a free height, but only when two checks in a row agree, so that a scrolling list doesn't chase it about. */
+  /** Moves the button to a free spot, but only when two checks in a row agree, so that a scrolling list doesn't chase it about. */
   private stepAside(): void {
     if (this.grabbedAt) return;
-    const choice = this.freeHeight();
-    if (choice === this.lastChoice && choice !== this.height) this.glideTo(choice);
+    const choice = this.freeSpot();
+    if (isSame(choice, this.lastChoice) && !isSame(choice, this.spot)) this.glideTo(choice);
     this.lastChoice = choice;
   }
 
-  /** The height at which the button hides no other button and the least else: its home if possible, else where it is, else the nearest to home. */
-  private freeHeight(): number {
+  /** The spot at which the button hides no other button and the least else: its home if possible, else where it is, else the nearest to home; last, behind the edge. */
+  private freeSpot(): { x: number; y: number } {
     const { node, home } = this;
     const layers = node.parent!.children;
     const [w, h] = [node.width, node.height];
     const found: Found = { left: home.x - w / 2, right: home.x + w / 2, buttons: [], words: [], signs: [] };
     for (const layer of layers.slice(0, layers.indexOf(node))) gather(layer, found);
-    let best = { y: home.y, hidden: Number.POSITIVE_INFINITY };
-    for (const y of [home.y, this.height, ...[...HEIGHTS].sort((a, b) => Math.abs(a - home.y) - Math.abs(b - home.y))]) {
-      const own = { x: home.x - w / 2, y: y - h / 2, w, h };
-      if (found.buttons.some(button => overlap(own, button) > HARMLESS * button.w * button.h)) continue;
-      const under = (things: box[]) => sumBy(things, thing => overlap(own, thing));
-      const hidden = under(found.words) + SIGN.weight * under(found.signs);
-      if (!hidden) return y;
-      if (hidden < best.hidden) best = { y, hidden };
-    }
-    return best.y;
+    const heights = [home.y, this.spot.y, ...[...HEIGHTS].sort((a, b) => Math.abs(a - home.y) - Math.abs(b - home.y))];
+    let best = { spot: home, hidden: Number.POSITIVE_INFINITY };
+    for (const x of [home.x, home.x + Math.sign(home.x) * TUCKED])
+      for (const y of heights) {
+        const own = { x: x - w / 2, y: y - h / 2, w, h };
+        if (found.buttons.some(button => overlap(own, button) > HARMLESS.button * button.w * button.h)) continue;
+        const under = (things: box[]) => sumBy(things, thing => overlap(own, thing));
+        const hidden = under(found.words) + SIGN.weight * under(found.signs);
+        if (hidden <= HARMLESS.own * w * h) return { x, y };
+        if (hidden < best.hidden) best = { spot: { x, y }, hidden };
+      }
+    return best.spot;
   }
 
   private updateRedPoint(): void {
     uihelper.instance.addRedPoint(this.node, { x: 28, y: 28 }, 1, point => {
       point.active = chat.isMsgUnread();
+      point.x = this.spot.x > EDGE ? -28 : 28; // on the half that is seen
     });
   }
 }

@@ -66,7 +66,7 @@ export default prefab<object>(
       inner: {
         shade: picture('ui/kit/veil', { size: [100, 100], opacity: 150 }),
         seal: stamp({ size: [104, 58] }),
-        label_got: text('body', { size: [88, 44], color: '#ffd9c8', font: 24, angle: 8 }),
+        label_got: text('body', { size: [76, 44], color: '#ffd9c8', font: 24, angle: 8 }),
       },
     }),
     node_sel: node({ inner: { corners: mark('chosen', { size: [120, 120] }), tick: picture('ui/kit/tick') } }),

@@ -117,8 +117,8 @@ export class layer_tiaoqi extends basecomponent {
 
   private putBack(place: number): void {
     if (this.isMerging) return;
-    this.taken.delete(place);
-    this.redraw();
+    if (this.taken.delete(place)) this.redraw();
+    else tipsmanager.instance.flyMsg(text('tapCurrentToAdd'));
   }
 
   // ---- merging ----
