@@ -45,3 +45,17 @@ test('experience carries over several levels, which bring their frames; only wha
   expect(answer(me.ask('Player', 'modifyRoleFrame', 3))).toEqual(['ErrorCode.onErrorCode', 'insufficient_conditions']);
   expect(answer(me.ask('Player', 'modifyRoleFace', 60))).toEqual(['ErrorCode.onErrorCode', 'insufficient_conditions']);
 });
+
+test('a ready-made account and its guild are called as their player’s language has it, until he chooses a name', async () => {
+  const names = async (language: string) => {
+    const { p, ask } = await visit('full', game, language);
+    const guild = Object.values(p.world.Alliance.guilds).at(-1)!.name;
+    return { ask, names: [p.my.Player.roleName, guild] };
+  };
+  expect((await names('en')).names).toEqual(['Everlit', 'Everlit Lamp']);
+  expect((await names('zhtw')).names).toEqual(['長明', '長明燈']);
+  const { ask, names: simple } = await names('zhcn');
+  expect(simple).toEqual(['长明', '长明灯']);
+  ask('Player', 'modifyRoleName', 'Ann');
+  expect((await names('en')).names).toEqual(['Ann', 'Everlit Lamp']);
+});

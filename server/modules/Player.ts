@@ -8,7 +8,11 @@ import { take } from '../shared/holdings';
 import { detailOf, person } from '../shared/people';
 import { notAfter } from '../shared/spans';
 import { rowOf, rowsOf, setting } from '../shared/tables';
+import { givenName } from '../shared/wording';
 import { vipLevel } from './Topup';
+
+/** The names of the ready-made accounts, which nobody else can take. */
+const READY_MADE = { mid: ['灯下客', 'Lodger'], full: ['长明', 'Everlit'] } as const;
 
 /** The role itself: name, level, currencies, looks. Other modules fill the records that show it to others. */
 serverModule('Player', {
@@ -44,6 +48,7 @@ serverModule('Player', {
     newbieCamp: 0,
   }),
   login(p) {
+    if (p.isReadyMade) p.my.Player.roleName = givenName(p, p.my.Player.roleName, Object.values(READY_MADE));
     p.push.Player.onSetRoleDB(p.my.Player);
     p.push.Player.onRedPoint(gather(p, 'redPoint'));
   },
@@ -65,10 +70,19 @@ serverModule('Player', {
   },
   ready: {
     mid: p =>
-      Object.assign(p.my.Player, { roleName: '灯下客', isNewPlayer: 0, level: 69, exp: 3_400, gold: 30_000_000, diamond: 5_000, spirit: 5_000, honor: 5_000 }),
+      Object.assign(p.my.Player, {
+        roleName: READY_MADE.mid[0],
+        isNewPlayer: 0,
+        level: 69,
+        exp: 3_400,
+        gold: 30_000_000,
+        diamond: 5_000,
+        spirit: 5_000,
+        honor: 5_000,
+      }),
     full: p =>
       Object.assign(p.my.Player, {
-        roleName: '长明',
+        roleName: READY_MADE.full[0],
         isNewPlayer: 0,
         level: 160,
         exp: 61_000,
@@ -119,7 +133,8 @@ serverModule('Player', {
 
 /** Letters, digits and Chinese characters, as the client's form lets through. */
 const NAME = /^[A-Za-z0-9\u4e01-\u9fa4]{1,18}$/;
-const isTaken = (p: Player, name: string) => p.everyone().some(other => other.my.Player.roleName === name);
+const isTaken = (p: Player, name: string) =>
+  Object.values(READY_MADE).some(names => names.some(given => given === name)) || p.everyone().some(other => other.my.Player.roleName === name);
 
 function hasFace(p: Player, id: number): boolean {
   const row = rowOf(face, id);

@@ -7,6 +7,13 @@ const PAIRS = `柜櫃 厨廚 错錯 猫貓 赶趕 鹅鵝 盘盤 铁鐵 没沒 �
   笼籠 闪閃 电電 华華 阳陽 长長 创創 联聯 将將 为為 罢罷 职職 务務 给給 弹彈 签簽 经經 验驗 邻鄰 们們 级級`;
 const TRADITIONAL = new Map(PAIRS.split(/\s+/).map(pair => [pair[0], pair[1]]));
 
+const LANGUAGES = [0, 1, 2] as const;
+/** A name that the game gave to a ready-made account or its guild, in p's language; a name that somebody chose stays. */
+export function givenName(p: Pick<Player, 'language'>, name: string, given: readonly Text[]): string {
+  const own = given.find(text => LANGUAGES.some(language => wordedFor({ language }, text) === name));
+  return own ? wordedFor(p, own) : name;
+}
+
 export function wordedFor({ language }: Pick<Player, 'language'>, [chinese, english]: Text): string {
   if (language === 2) return [...chinese].map(character => TRADITIONAL.get(character) ?? character).join('');
   return language === 1 ? english : chinese;

@@ -29,15 +29,24 @@ test('the road waits beside the screen and is as it was when the player comes ba
   expect(me.client.hands.census().onhookview).toBe(before.onhookview);
 });
 
-test('a hub that is not open yet says when it opens, and the player stays where he is', async () => {
+test('a hub that is not open yet is lit when it is touched and says when it opens, and the player stays where he is', async () => {
   const me = await taught(2);
   me.tap('btn_4');
   expect(me.texts('flytip')).toEqual(['达到火星三重开启']);
   expect(me.sees('onhookview')).toBe(true);
-  expect([me.sees('btn_3/Img_bg'), me.sees('btn_4/Img_bg')]).toEqual([true, false]);
+  expect([me.sees('btn_3/Img_bg'), me.sees('btn_4/Img_bg')]).toEqual([false, true]);
   me.role.my.Player.level = 3;
   me.seconds(25);
   expect(me.sees('btn_4/node_lock')).toBe(false);
+});
+
+test('the name of a new level comes with the light', async () => {
+  const me = await play('mid');
+  me.client.innards.tips().showLevelUpTip();
+  me.seconds(0.2);
+  const isNamed = me.sees('leveluptip/text_level');
+  me.seconds(0.3);
+  expect([isNamed, me.sees('leveluptip/text_level')]).toEqual([false, true]);
 });
 
 test('passing lines queue below the title: three at most, none twice, none on another', async () => {

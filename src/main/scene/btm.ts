@@ -53,13 +53,13 @@ export class btm extends baseview {
   private onClick(index: number): void {
     const sysID = systemmanager.BtmBtnInfo[index]!;
     const level = this.openLevels()[index]!;
+    this.showBtnEft(index + 1);
+    scenemanager.instance.clearRecordPreviewData();
     if (playerdata.instance.getLevel() < level) {
       scenemanager.instance.tellOpening(level);
       audiomanager.instance.playUIWarningEffect();
       return;
     }
-    this.showBtnEft(index + 1);
-    scenemanager.instance.clearRecordPreviewData();
     if (sysID === S.TEAM) petmanager.instance.setPetChooseRecord(1);
     scenemanager.instance.changeViewBySysID(sysID);
     if (sysID === S.ONHOOK) {

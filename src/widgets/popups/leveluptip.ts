@@ -8,7 +8,7 @@ import { playEffect } from '../effects';
 
 const SECONDS = 2.4;
 
-/** The level-up message: the name of the new level in a burst of light. What caused it, a victory or a hero, stays in sight. */
+/** The level-up message: a burst of light, and at its cue the name of the new level. What caused it, a victory or a hero, stays in sight. */
 export class leveluptip extends passingtip {
   node_spine!: Part<Node>;
   node_level!: Part<Node>;
@@ -20,7 +20,9 @@ export class leveluptip extends passingtip {
     super.onLoad();
     audiomanager.instance.playEffect(AudioConfig.UI_Levelup);
     this.text_level.text = clientdb.instance.playerLvToLvStr(player.getLevel());
-    playEffect({ path: 'spine/eft_ui_13/eft_ui_13', clip: 'wait', in: this.node_spine });
+    this.text_level.node.active = false;
+    const showName = () => void (this.text_level.node.active = true);
+    playEffect({ path: 'spine/eft_ui_13/eft_ui_13', clip: 'wait', in: this.node_spine, onEvent: cue => cue === 'git' && showName(), onDone: showName });
     this.node_level.setScale(1.6);
     tween(this.node_level).to(0.25, { scale: 1 }, { easing: 'backOut' }).start();
     this.stay(SECONDS);
