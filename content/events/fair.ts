@@ -28,7 +28,7 @@ const SIZES = [
 ] as const;
 export const ODDS = [
   '三种奖品机会均等。小奖60%，中奖25%，大奖10%，头奖5%。',
-  'The three kinds of prize are equally likely. 60% are small, 25% twice that, 10% four times and 5% ten times.',
+  'The three kinds of prize are equally likely. 60% are small, 25% twice as large, 10% four times and 5% ten times.',
 ] as const;
 
 /** The lots of one good, smallest first. */

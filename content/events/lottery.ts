@@ -26,7 +26,7 @@ export const luckyDip = eventRows(level => {
       list_min_score: LEAST_RANKED,
       draw_desc: [
         `一张灯会券摸一回，每回得${POINTS_A_DRAW}积分。积分能开宝箱，满${LEAST_RANKED}还能上榜，名次奖励在活动结束后随邮件送到。${ODDS[0]}`,
-        `A Fair Ticket buys one dip and ${POINTS_A_DRAW} points. Points open chests, and from ${LEAST_RANKED} on they earn a rank, which is paid by mail at the end. ${ODDS[1]}`,
+        `A Fair Ticket buys one dip and ${POINTS_A_DRAW} points. Points open chests, and from ${LEAST_RANKED} on they earn a rank, whose reward comes by mail at the end. ${ODDS[1]}`,
       ],
     }),
     extra: numberedRows([

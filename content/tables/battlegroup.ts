@@ -5,8 +5,8 @@ import { table } from '../schema';
 
 const HALOS = [
   { ID: 101, camps: [4, 0, 0], by: 500, desc: ['任一阵营4名', 'Four of one camp'] },
-  { ID: 102, camps: [2, 2, 2], by: 750, desc: ['三个阵营各2名', 'Two each of three camps'] },
-  { ID: 103, camps: [3, 3, 0], by: 750, desc: ['两个阵营各3名', 'Three each of two camps'] },
+  { ID: 102, camps: [2, 2, 2], by: 750, desc: ['三个阵营各2名', 'Two each from three camps'] },
+  { ID: 103, camps: [3, 3, 0], by: 750, desc: ['两个阵营各3名', 'Three each from two camps'] },
   { ID: 104, camps: [6, 0, 0], by: 1000, desc: ['任一阵营6名', 'Six of one camp'] },
 ] as const;
 const rows = HALOS.map(({ ID, camps, by, desc }) => ({

@@ -24,7 +24,7 @@ const tells = (target: string, zh: string, en: string, y = -350) => ({ ...points
 const BEGINNING = [
   says(
     '这就是晚灯门：一间厅，一盏灯，一张没付的油钱账单。往上走，路上的灯全灭了。',
-    'This is the Late Lamp: one hall, one lamp and one unpaid bill for the oil. Up the road all lamps are out.',
+    'This is the Late Lamp: one hall, one lamp and one unpaid bill for the oil. Up the road, all the lamps are out.',
   ),
   says(
     '听，有人敲门。灯一亮，饿着肚子的人都看得见。点一下帖匣，请人家进来坐。',
@@ -151,7 +151,7 @@ const GROUPS: readonly (readonly [system: number, steps: readonly Step[], isForc
     [
       says(
         '想变强，就多请客：你的境界越高，来的人越强。走的那位会留下人情。;拿人情升帖匣，来客的品质更好。到了2级，点“自动”，它还会自己招人。',
-        'To grow, keep asking people in: they come as strong as you have become. Whoever leaves owes you Favours.;Favours raise the Card Box, and finer guests come. From level 2 on, tap Auto and it does the asking.',
+        'To grow stronger, keep asking people in: the higher your realm, the stronger they come. Whoever leaves owes you Favours.;Favours raise the Card Box, and finer guests come. From level 2 on, tap Auto and it does the asking.',
       ),
       points('recruitbox/btn_level'),
     ],

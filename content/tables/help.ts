@@ -160,7 +160,7 @@ const TOWERS = [
     title: ['登塔', 'Climb'],
     says: [
       '一层一层往上打，每层第一次通过都有奖励。每隔几层另有一份，在上方的箱子里领。',
-      'Floor by floor. Each pays when it is cleared, and every few floors a gift waits in the chest at the top.',
+      'Each floor pays the first time you clear it. Every few floors an extra gift waits in the chest at the top of the screen.',
     ],
   },
   { title: ['扫荡', 'Sweep'], says: ['望灯塔打过的最高层，每天可以扫荡三次。', 'The highest floor of the Lamp Tower can be swept three times a day.'] },
@@ -176,14 +176,14 @@ const CHI_DRAW = {
   title: ['真气寻珍', 'Chi Draw'],
   says: [
     '每升3级，能抽到的真气高一种。最高的一种10%，低一种30%，低两种60%。每20次另送一份最高的。',
-    'Every 3 levels a better Chi can come. The best one comes 10% of the time, the one below it 30%, the one below that 60%. Every 20 draws bring the best one besides.',
+    'Every 3 levels a better Chi can come. The best one comes 10% of the time, the one below it 30%, the one below that 60%. Every 20 draws also bring one of the best.',
   ],
 } as const;
 const TREASURE_DRAW = {
   title: ['法宝寻珍', 'Treasure Draw'],
   says: [
     '每次得5或6片碎片，来自接下来六件未激活的法宝之一，机会均等。每20次另送25片，给星级最低的法宝。',
-    'A draw brings 5 or 6 shards of one of the next six Treasures that are not active, all alike. Every 20 draws bring 25 shards for the one with the fewest stars.',
+    'A draw brings 5 or 6 shards of one of the next six inactive Treasures, each equally likely. Every 20 draws also bring 25 shards for the one with the fewest stars.',
   ],
 } as const;
 /** The help pages, by screen. A screen without an entry has no question mark. */
@@ -198,7 +198,7 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
       title: ['碎片', 'Shards'],
       says: [
         '碎片凑齐，那位侠客就会登门。万能碎片请来的，是帖匣认得的任意一位，品质与碎片相同。已有同名侠客的，在门口等你比一比。',
-        'Enough Shards bring their hero. Any Shards bring somebody of their quality whom the Card Box knows. If one of his kind lives here, he waits at the gate to be compared.',
+        'Enough Shards bring their hero. Any Shards bring a surprise: a hero of their quality whom the Card Box knows. If you have that hero already, the newcomer waits at the gate to be compared.',
       ],
     },
   ],
@@ -212,7 +212,7 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     },
     {
       title: ['声望', 'Prestige'],
-      says: ['声望每升一级，多一样便宜货，每样只卖一次。', 'Each of the first levels of Prestige opens a bargain, which sells once.'],
+      says: ['声望前五级，每级多一样便宜货，每样只卖一次。', 'Each of the first five levels of Prestige opens a bargain, which sells once.'],
     },
   ],
   [EXCHANGE_HELP]: [
@@ -244,7 +244,7 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
       title: ['声望', 'Prestige'],
       says: [
         '每花一元得10点声望，做完一天的任务也得10点。每日奖励按当前声望发放；不高于当前声望的礼包，每周各可买一次。',
-        'Each ¥1 brings 10 points, and so does a full day of tasks. The daily reward is that of your level. The packs up to your level each sell once a week.',
+        'Each ¥1 brings 10 points, and so does a full day of tasks. Your level decides the daily reward. Each pack up to your level can be bought once a week.',
       ],
     },
   ],
@@ -253,7 +253,7 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
       title: ['怎么得到', 'How to get one'],
       says: [
         '代金券也能买。每日任务和等级成就给的代金券，攒起来就够做贵客。',
-        'Vouchers pay for them, too. Those from daily tasks and achievements add up to Patron.',
+        'Vouchers pay for them, too. Daily tasks and achievements bring enough to become a Patron.',
       ],
     },
     {
@@ -311,14 +311,14 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
       ],
     },
     { title: ['碎片', 'Shards'], says: ['碎片凑齐，那位侠客就会登门。', 'Enough shards of a hero bring him to the door.'] },
-    { title: ['先来后到', 'Order'], says: ['帖匣等级越高，招来的人品质越好。', 'The higher the Card Box, the better the quality.'] },
+    { title: ['品质', 'Quality'], says: ['帖匣等级越高，招来的人品质越好。', 'The higher the Card Box, the better the quality.'] },
   ],
   [CAMP_SUMMON]: [
     {
       title: ['概率', 'Chances'],
       says: [
         '必得所选阵营的一位侠客，人人机会相同。品质比帖匣常来的客人高一级，10%高两级。',
-        'Always a hero of the chosen camp, each as likely as the others. One quality above the usual visitor of your Card Box, 10% two above.',
+        'Always a hero of the chosen camp, all equally likely. The quality is one step above the usual visitors of your Card Box, and two steps 10% of the time.',
       ],
     },
   ],
@@ -391,7 +391,7 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
       title: ['修路', 'Roadwork'],
       says: [
         '吃食出自工地伙食和干粮包。每给一份都记贡献，贡献能开宝箱。一轮满了歇一个小时，再重新开始。修路时，同一种吃食给够一批就得一张灯会券，贡献还算名次。活动结束时，剩下的吃食换成铜钱，和名次奖励一起随邮件送到。',
-        'Food comes from Feed the Crew and Packed Lunch. All that you give counts as contribution, which opens chests. When a round is done, the next begins an hour later. On the road, each full batch of one food brings a Fair Ticket, and contribution earns a rank. At the end, ranks are paid by mail and leftover food becomes Coins.',
+        'Food comes from Feed the Crew and Packed Lunch. All that you give counts as contribution, which opens chests. When a round is done, the next begins an hour later. In Mend the Road, each full batch of one food brings a Fair Ticket, and contribution earns a rank. At the end, rank rewards come by mail and leftover food becomes Coins.',
       ],
     },
   ],
@@ -416,7 +416,7 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
       title: ['劫镖', 'Rob'],
       says: [
         '别家没人押的镖可以直接拿走，有人押的要打赢；每家同时只能劫一趟，输了要等10分钟。劫来的镖重新上路，送到后劫镖的分一半，其余归原主。自己的镖被劫，送到之前还能驱逐。',
-        "Another agency's job is taken as it stands, or won from its guards: one at a time from each, and 10 minutes' wait after a defeat. The trip begins anew. The robber gets half, the owner the rest, unless he expels the robber in time.",
+        "An unguarded job is yours for the taking, a guarded one must be won. Hold one from each agency at a time, and wait 10 minutes after a defeat. The trip begins anew; half the pay is yours, the rest the owner's. Robbed yourself? Expel the robber before the cart arrives.",
       ],
     },
     {
@@ -482,7 +482,7 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
       title: ['巡游', 'Patrols'],
       says: [
         '每小时恢复一次。每次都有铜钱，四次里有一次捡到万能碎片，偶尔还有真气。',
-        'One comes back every hour. Each brings Coins, one in four an Any Shard, and a few bring Chi.',
+        'You get one back every hour. Each brings Coins, one in four also an Any Shard, and a few bring Chi.',
       ],
     },
     { title: ['首领', 'Boss'], says: ['巡到100%，首领就露面。打赢他，去下一处。', 'At 100% the boss comes out. Beat him to move on.'] },
@@ -514,7 +514,7 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     { title: ['次数', 'Fights'], says: ['每天免费5场，之后每场用一张擂台帖。', 'Five a day are free. After that, each takes an Arena Pass.'] },
     {
       title: ['奖励', 'Rewards'],
-      says: ['赢一场得100荣誉，输了得20。每晚按名次寄来奖励。', 'A victory brings 100 Honour, a defeat 20. Every night a letter pays your rank.'],
+      says: ['赢一场得100荣誉，输了得20。每晚按名次寄来奖励。', 'A victory brings 100 Honour, a defeat 20. Rank rewards come by mail every night.'],
     },
     NEIGHBOURS,
   ],
@@ -528,13 +528,13 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     },
     {
       title: ['次数', 'Fights'],
-      says: ['每天免费5场，还可以再买，声望越高能买的越多。', 'Five a day are free. More can be bought, the more with higher prestige.'],
+      says: ['每天免费5场，还可以再买，声望越高能买的越多。', 'Five a day are free. More can be bought, and higher Prestige allows more.'],
     },
     {
       title: ['赛季', 'Seasons'],
       says: [
         '每周一零点按排名寄来奖励，积分和宝箱重新开始。宝箱记得在这之前领。',
-        'When Sunday ends a letter pays your rank, and Points and boxes begin anew. Open your boxes before that.',
+        'When Sunday ends, rank rewards come by mail, and Points and chests begin anew. Open your chests before that.',
       ],
     },
     NEIGHBOURS,
@@ -562,7 +562,7 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
       title: ['战绩', 'Your best'],
       says: [
         '不花什么，也不给奖励，和侠客的强弱无关。打倒最多的一局记在这台设备上。',
-        "It costs nothing and pays nothing, and your heroes' power doesn't count. This device keeps your most kills.",
+        "It costs nothing and pays nothing, and your heroes' power doesn't count. This device remembers your best run.",
       ],
     },
   ],
@@ -608,7 +608,7 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
       title: ['奖励', 'Rewards'],
       says: [
         '彩绸随时间积攒，积分越高攒得越快。每晚和赛季结束时按积分寄来奖励；每周一积分回到1000。',
-        'Ribbons gather by the hour, faster with more Points. Letters pay your Points every night and at the end of the week; then all begin again at 1,000.',
+        'Ribbons gather by the hour, faster with more Points. Rewards for your Points come by mail every night and at the end of the week; then everybody starts again at 1,000.',
       ],
     },
     NEIGHBOURS,
@@ -646,14 +646,14 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
       title: ['职务', 'Offices'],
       says: [
         '副盟主可以审批申请、踢出成员，其余的事归盟主。盟主7天未上线，成员可以弹劾；副盟主只需等5天。',
-        'Deputies answer requests and remove members; the rest is up to the leader. A leader gone 7 days can be impeached by anybody, after 5 by a deputy.',
+        'Deputies answer requests and remove members; the rest is up to the leader. After 5 days away a leader can be impeached by a deputy, after 7 by anybody.',
       ],
     },
     {
       title: ['来去', 'Coming and going'],
       says: [
         '自己退出后，24小时内不能再入盟，贡献不会丢。连续三晚不足3人的联盟会自动解散。',
-        'Who leaves waits 24 hours for the next guild, and keeps his Contribution. A guild with fewer than 3 members closes on the third night.',
+        'Leave, and you wait 24 hours for the next guild. You keep your Contribution. A guild with fewer than 3 members closes on the third night.',
       ],
     },
     NEIGHBOURS,

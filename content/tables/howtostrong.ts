@@ -37,7 +37,7 @@ const howtostrong = table(
     },
     {
       id: 5,
-      question: ['送走的侠客白来了吗？', 'Was it for nothing if a hero goes?'],
+      question: ['送走的侠客白来了吗？', 'I sent a hero away. Was it for nothing?'],
       answer: ['没有。他留下人情，人情让帖匣升级。', 'No. He leaves Favours, and Favours raise the Card Box.'],
     },
   ],

@@ -43,7 +43,7 @@ const TEAMS: readonly { team: number[]; core: number[]; title: Text; why: Text }
     team: [10076, 10075, 10024, 10053, 10068, 10057],
     core: [10075, 10057],
     title: ['拼桌', 'Shared Table'],
-    why: ['三个阵营各两人，从不缺医者。', 'Two each of three camps, and never short of a healer.'],
+    why: ['三个阵营各两人，从不缺医者。', 'Two each from three camps, and never short of a healer.'],
   },
 ];
 /** The screen splits the text at the word "color" and drops two characters after each tag, to get: heading, names, heading, reason. */

@@ -100,7 +100,6 @@ const activityclaims = texts({
   pointsBeginAnewOnMonday: [613209, '积分奖励 (每周一积分清零)', 'Points begin anew on Monday'],
   onceInALifetime: [613210, '终身限购1次，史上最低折扣', 'Once in a lifetime, and never cheaper'],
   pedlarIsPassing: [613211, '货郎路过，过时不候', "The pedlar is passing, and won't wait"],
-  tenthsOfPrice: [613212, '{0}折', '{0}/10 of the price'],
   freeTrack: [613213, '免费', 'Free'],
   whenUnlocked: [613214, '解锁后', 'When unlocked'],
   tierNumber: [613215, '第{0}级', 'Tier {0}'],

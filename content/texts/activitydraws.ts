@@ -46,7 +46,7 @@ const activitydraws = texts({
   500026: ['贡献：', 'Contribution: '],
   eventRankings: [500027, '排行榜', 'Rankings'],
   eventRankRewards: [500028, '排名奖励', 'Rewards'],
-  ranksPaidByMail: [500029, '活动结束时按排名发奖，奖励随邮件送到。', 'Ranks are paid by mail when the event ends.'],
+  ranksPaidByMail: [500029, '活动结束时按排名发奖，奖励随邮件送到。', 'Rank rewards come by mail when the event ends.'],
   500030: ['第', 'Rank '],
   500031: ['名', ':'],
   allKeepersPersuade: [

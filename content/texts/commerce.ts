@@ -71,7 +71,7 @@ const commerce = texts({
   aboutCards: [
     912031,
     '任意充值累计{0}元即可激活，代金券也算。之后{1}天，每天来领一份。期间的充值计入下一张。',
-    'Any top-ups of ¥{0} in all start it, Vouchers too. Then come for this on each of {1} days. What you top up meanwhile counts towards the next card.',
+    'Starts once you have topped up ¥{0} in total. Vouchers count. Then this is yours on each of {1} days. What you top up meanwhile counts towards the next card.',
   ],
   monthCard: [912032, '月卡', 'Month Card'],
   bigCard: [912033, '大月卡', 'Big Card'],

@@ -360,23 +360,23 @@ const shared = texts({
   400029: ['抽奖排名奖励', 'Lucky draw ranking'],
   400030: [
     '抽奖收摊了，你的积分排在第{0}名。奖励附上，手气请收好，下次还用得着。',
-    'The lucky draw has packed up, and your points came in at number {0}. Your reward is attached. Keep some luck for next time.',
+    'The lucky draw has packed up, and your points came in at rank {0}. Your rewards are enclosed. Keep some luck for next time.',
   ],
   couldNotLoadOpponent: [400075, '没能读到对手的阵容，请再试一次', 'Could not load your opponent. Try again'],
   400100: ['捐献排名奖励', 'Donation ranking'],
   400101: [
     '捐献活动结束了，你的贡献排在第{0}名。大家都看见了，奖励附上。',
-    'The donations are counted, and yours came in at number {0}. Everybody noticed. Your reward is attached.',
+    'The donations are counted, and yours came in at rank {0}. Everybody noticed. Your rewards are enclosed.',
   ],
   400102: ['主题活动排名奖励', 'Theme event ranking'],
   400103: [
     '主题活动结束了，你排在第{0}名。奖励附上，横幅我们自己收。',
-    'The theme event is over and you finished at number {0}. Your reward is attached. We will take the banners down ourselves.',
+    'The theme event is over and you finished at rank {0}. Your rewards are enclosed. We will take the banners down ourselves.',
   ],
   400104: ['佳节积分排名奖励', 'Holiday points ranking'],
   400105: [
     '节过完了，你的佳节积分排在第{0}名。奖励附上，剩菜也给你留了一份。',
-    'The holiday is over and your points came in at number {0}. Your reward is attached. We also saved you some leftovers.',
+    'The holiday is over and your points came in at rank {0}. Your rewards are enclosed. We also saved you some leftovers.',
   ],
   400106: ['特权奖励补发', 'Privilege reward'],
   400107: ['昨天的特权奖励还放在柜台上。怕你忘了，给你送来。', "Yesterday's Privilege reward was still on the counter. In case you forgot it, here it is."],
@@ -391,7 +391,7 @@ const shared = texts({
   upgradeTab: [400302, '升级', 'Upgrade'],
   starUpTab: [400303, '升星', 'Star Up'],
   keepsakeRebirth: [400328, '信物重生', 'Keepsake Rebirth'],
-  rebirthKeepsakeFirst: [400331, '先重生信物，才能重生侠客', 'Rebirth this before its hero'],
+  rebirthKeepsakeFirst: [400331, '先重生信物，才能重生侠客', 'Keepsake Rebirth comes first'],
   askUseVouchers: [400532, '你有{0}张代金券，用来支付这笔{1}元的购买吗？', 'You have {0} Vouchers. Use them to pay for this ¥{1} purchase?'],
   400670: ['更新礼', 'Update gift'],
   400671: [
@@ -463,12 +463,12 @@ const shared = texts({
   402177: ['探宝个人排名奖励', 'Treasure Hunt ranking'],
   402178: [
     '这一轮探宝，你排在第{0}名。奖励附上，铲子记得还。',
-    'You finished the Treasure Hunt at number {0}. Your reward is attached. Please return the shovel.',
+    'You finished the Treasure Hunt at rank {0}. Your rewards are enclosed. Please return the shovel.',
   ],
   402179: ['探宝联盟排名奖励', 'Treasure Hunt guild ranking'],
   402180: [
     '这一轮探宝，你的联盟排在第{0}名。人人有份，奖励附上。',
-    'Your guild finished the Treasure Hunt at number {0}. There is a share for everyone, and this is yours.',
+    'Your guild finished the Treasure Hunt at rank {0}. There is a share for everyone, and this is yours.',
   ],
   402203: ['路上消息', 'News from the road'],
   402204: [

@@ -31,10 +31,10 @@ export const barrierStrengthRows = STRENGTHS.map(ID => ({
 /** percent: what the plainest one takes from every foe or, where it is for the team, gives to every hero. */
 const BOONS: readonly { name: Text; type: number; of: Text; percent: number; icon: string; isForTeam?: true }[] = [
   { name: ['卷刃', 'Blunt Blades'], type: AttrIDEnum.ATKPER, of: ['攻击', 'Attack'], percent: 4, icon: 'shattered_sword_steel' },
-  { name: ['断粮', 'No Supper'], type: AttrIDEnum.HPPER, of: ['生命', 'HP'], percent: 5, icon: 'bowl_of_rice_paper' },
+  { name: ['断粮', 'No Supper'], type: AttrIDEnum.HPPER, of: ['气血', 'HP'], percent: 5, icon: 'bowl_of_rice_paper' },
   { name: ['锈甲', 'Rusty Mail'], type: AttrIDEnum.DEFPER, of: ['防御', 'Defence'], percent: 12, icon: 'broken_shield_wood' },
   { name: ['泥路', 'Muddy Road'], type: AttrIDEnum.SPEEDPER, of: ['速度', 'Speed'], percent: 4, icon: 'boot_prints_wood' },
-  { name: ['迷眼', 'Sand in the Eyes'], type: AttrIDEnum.EXACT, of: ['命中', 'Hit'], percent: 3, icon: 'sandstorm_gold' },
+  { name: ['迷眼', 'Sand in the Eyes'], type: AttrIDEnum.EXACT, of: ['命中', 'Accuracy'], percent: 3, icon: 'sandstorm_gold' },
   { name: ['磨刀', 'Keen Edges'], type: AttrIDEnum.ADDHURT, of: ['增伤', 'Damage Bonus'], percent: 4, icon: 'sparkling_sabre_steel', isForTeam: true },
   { name: ['热饭', 'A Hot Meal'], type: AttrIDEnum.SUBHURT, of: ['减伤', 'Damage Resist'], percent: 4, icon: 'hot_meal_paper', isForTeam: true },
   { name: ['眼尖', 'Sharp Eyes'], type: AttrIDEnum.CRIT, of: ['暴击', 'Crit'], percent: 6, icon: 'bullseye_gold', isForTeam: true },

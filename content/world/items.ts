@@ -44,7 +44,7 @@ export const items: readonly Item[] = [
     quality: 5,
     icon: 'thing ingot',
     ways: [205, 204, 19, 77, 61],
-    about: ['铜钱办不了的事，它办得快一点。', 'For what Coins can do too, only slower.'],
+    about: ['铜钱办不了的事，它办得快一点。', 'They do what Coins can do, only sooner.'],
   },
   {
     id: 43503,
@@ -426,7 +426,7 @@ export const items: readonly Item[] = [
     quality: 5,
     icon: 'vertical-banner blood',
     ways: [73, 223],
-    about: ['插在哪儿，人就站哪儿。阵法激活、升星用。', 'Plant it and people know where to stand. Opens Formations and gives them stars.'],
+    about: ['插在哪儿，人就站哪儿。阵法激活、升星用。', 'Plant it and people know where to stand. Activates Formations and gives them stars.'],
   },
   {
     id: 40531,

@@ -10,7 +10,7 @@ export const SWORD_LEVELS: readonly (readonly [icon: string, desc: Text])[] = [
   ['blade', ['剑光绕身，近者自伤。', 'Blades circle you and cut whoever comes close.']],
   ['crescent', ['一弯月刃，去了还回来。', 'A crescent flies out and comes back.']],
   ['dart', ['青镖在敌人之间跳来跳去。', 'Jade darts leap from foe to foe.']],
-  ['ring', ['剑气成环，把身边的敌人推开。', 'A ring of sword light throws back all around you.']],
+  ['ring', ['剑气成环，把身边的敌人推开。', 'A ring of sword light throws back everyone around you.']],
   ['rain', ['剑如雨下。', 'It rains swords.']],
   ['swallow', ['一群纸燕，追着敌人不放。', 'Paper swallows chase down your foes.']],
   ['goldsword', ['万剑齐发：学过的全都用上。', 'Everything you have learnt, all at once.']],
@@ -36,7 +36,7 @@ export interface ActivePick extends Pick {
 export const PASSIVES: readonly Pick[] = [
   { id: 1301, name: ['轻身步', 'Light Step'], icon: 'step', perLevel: PER_LEVEL.step, gain: n => [`移动速度+${n}%。`, `Move ${n}% faster.`] },
   { id: 1302, name: ['厚棉袄', 'Padded Jacket'], icon: 'jacket', perLevel: PER_LEVEL.shirt, gain: n => [`受到的伤害-${n}%。`, `Take ${n}% less damage.`] },
-  { id: 1303, name: ['夜猫眼', 'Night Eyes'], icon: 'eye', perLevel: PER_LEVEL.eye, gain: n => [`暴击率+${n}%。`, `Critical chance +${n}%.`] },
+  { id: 1303, name: ['夜猫眼', 'Night Eyes'], icon: 'eye', perLevel: PER_LEVEL.eye, gain: n => [`暴击率+${n}%。`, `Crit +${n}%.`] },
 ];
 
 export const ACTIVES: readonly ActivePick[] = [

@@ -73,6 +73,11 @@ export class commontool {
     return this.intToString(value, isEnglish() ? 10000 : undefined);
   }
 
+  /** A price that is cut to a percentage: Chinese names the tenths that are paid, English the percent that are saved. */
+  discountTo(percent: number): string {
+    return text('percentOff', isEnglish() ? 100 - percent : percent / 10);
+  }
+
   PrefixInteger(value: number, width: number): string {
     return String(value).padStart(width, '0');
   }

@@ -3,7 +3,6 @@ import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { commontool } from '../../foundation/commontool';
-import { isEnglish } from '../../foundation/numbers';
 import { kindOf } from '../../foundation/objectrecords';
 import { qualityColour } from '../../foundation/qualitycolour';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -80,8 +79,7 @@ export class shopcell extends basecomponent {
   private showPrice(): void {
     const { goods, sellsOnce, left, refusal } = this.ware;
     const { discount = 0, diamondOrig } = goods;
-    // Chinese names the tenths that are paid, English the percent that are saved
-    const reduced = diamondOrig ? text('shopSale') : discount > 0 && discount < 100 ? text('percentOff', isEnglish() ? 100 - discount : discount / 10) : '';
+    const reduced = diamondOrig ? text('shopSale') : discount > 0 && discount < 100 ? commontool.instance.discountTo(discount) : '';
     this.text_discount.text = reduced;
     this.text_discount.node.parent!.active = !!reduced;
 
