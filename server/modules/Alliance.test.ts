@@ -4,9 +4,10 @@ import { ordinary } from '../../tests/support/ordinary';
 import { type Answer, errorOf, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
 import type { Game } from '../core/game';
 import { applicationsTo } from '../shared/guildlife';
-import { guildOf, guildsAround, memberIDs } from '../shared/guilds';
+import { allGuilds, guildOf, guildsAround, memberIDs } from '../shared/guilds';
 import { teamPower } from '../shared/heroes';
 import { countOf } from '../shared/holdings';
+import { cardOf, person } from '../shared/people';
 
 const [COINS, INGOTS, CONTRIBUTION, WHETSTONE, CHI_TICKET] = [43001, 43501, 43553, 40571, 45006];
 const [OPEN, FROM_75, ON_REQUEST] = [1, 4, 6];
@@ -47,6 +48,9 @@ test('a stranger sees the nine guilds of the neighbours and those of players, bu
   expect(reply(dan.ask('Alliance', 'search', 'still%20LIT'))).toMatchObject([{ alliance_name: '~Still Lit', member_num: 12 }]);
   expect(reply(dan.ask('Alliance', 'search', encodeURI('不熄火')))).toHaveLength(1);
   expect(ann.p.my.Player.diamond).toBe(2500);
+  // nor is it named anywhere, as in the profiles of its neighbours
+  const hidden = allGuilds(game).find(({ name }) => name === '长明灯')!;
+  expect(memberIDs(hidden).filter(id => cardOf(dan.p, person(dan.p, id)).alliance_id)).toEqual([]);
 });
 
 test('nobody does more than his office allows, and a refusal changes nothing', () => {

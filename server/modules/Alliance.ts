@@ -13,6 +13,7 @@ import {
   allGuilds,
   firstGuilds,
   type Guild,
+  guildAround,
   guildCard,
   guildName,
   guildOf,
@@ -92,7 +93,7 @@ serverModule('Alliance', {
     },
   },
   card(asker, id) {
-    const guild = guildOf(asker, id);
+    const guild = guildAround(asker, id);
     return guild && { alliance_id: guild.id, alliance_name: guildName(asker, guild) };
   },
   ready: {

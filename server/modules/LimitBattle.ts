@@ -11,6 +11,7 @@ import { type Player, refuse, serverModule } from '../frame';
 import { eventType } from '../shared/events';
 import { endFight } from '../shared/fights';
 import { give } from '../shared/holdings';
+import { isAround } from '../shared/people';
 import { rowOf, rowsOf } from '../shared/tables';
 import { canBeatArmy } from '../shared/victories';
 import { sendMail } from './AwardCenter';
@@ -64,11 +65,17 @@ serverModule('LimitBattle', {
   },
 });
 
+/** The player who was first to clear a stage, unless p doesn't see him. */
+function firstTo(p: Player, closes: number, stage: number): Player | undefined {
+  const id = p.world.LimitBattle.firsts[closes]?.[stage];
+  return id && isAround(p, p.player(id)) ? p.player(id) : undefined;
+}
+
 /** Books the next stage, and honours whoever is the first there. */
 function pass(p: Player, { state, closes }: ReturnType<typeof raid>): void {
   const stage = ++state.stage;
   const firsts = (p.world.LimitBattle.firsts[closes] ??= {});
-  if (!firsts[stage]) {
+  if (!firstTo(p, closes, stage)) {
     firsts[stage] = p.id;
     sendMail(p, FIRST_TO_CLEAR.letter, FIRST_TO_CLEAR.goods, { stage });
   }
@@ -77,9 +84,9 @@ function pass(p: Player, { state, closes }: ReturnType<typeof raid>): void {
 
 function recordOf(p: Player): TimedRaid {
   const { state, closes } = raid(p);
-  const passList = Object.entries(p.world.LimitBattle.firsts[closes] ?? {}).map(([stage, id]) => {
-    const { roleName: name, face } = p.player(id).my.Player;
-    return [stage, { name, face }];
+  const passList = Object.keys(p.world.LimitBattle.firsts[closes] ?? {}).flatMap(stage => {
+    const first = firstTo(p, closes, Number(stage))?.my.Player;
+    return first ? [[stage, { name: first.roleName, face: first.face }]] : [];
   });
   return { limitDB: state, passList: Object.fromEntries(passList) };
 }

@@ -10,7 +10,7 @@ import { allGuilds, guildOf } from '../shared/guilds';
 import { removeHero } from '../shared/heroes';
 import { countOf, give } from '../shared/holdings';
 import { holdersOf } from '../shared/huntpoints';
-import { placeIssue } from '../shared/huntsites';
+import { isDigging, placeIssue, sitesOf } from '../shared/huntsites';
 
 const [MINUTE, DAY] = [60_000, 86_400_000];
 const [TOKENS, SCORE, COINS, INGOTS, RUSH_SLIPS] = [40701, 40702, 43001, 43501, 40551];
@@ -55,6 +55,19 @@ describe('a team on a point', () => {
     const back = await visit('ann', game);
     expect(gains(collect(back))).toEqual({ [COINS]: 6000, [SCORE]: 120 });
     expect(errorOf(collect(back))).toBe('hunt_no_clue');
+  });
+
+  test('of a ready-made account holds its point only while somebody plays it', async () => {
+    const { game, ann, slot } = await meet();
+    const full = await visit('full', game);
+    const mine = sitesOf(full.p).find(isDigging)!;
+    mine.slotId = slot;
+    expect(holder(ann, slot)?.roleId).toBe(full.p.id);
+    full.leave();
+    expect(holder(ann, slot)).toBeUndefined();
+    occupy(ann, slot);
+    const back = await visit('full', game);
+    expect([holder(ann, slot)?.roleId, isDigging(sitesOf(back.p).find(({ mapId }) => mapId === mine.mapId)!)]).toEqual([ann.p.id, false]);
   });
 
   test('that is recalled keeps the time not begun, which costs no second join', async () => {

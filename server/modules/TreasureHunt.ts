@@ -295,6 +295,10 @@ function occupy(p: Player, site: Site, slotId: number, teamId: number): void {
   const team = idleTeam(p, teamId);
   const raid = rollRaid(p, slotId, team, site.time);
   if (isUntouched(site)) join(p, site);
+  // a team that is still there belongs to somebody whom nobody sees now
+  for (const other of p.everyone()) {
+    for (const theirs of sitesOf(other)) if (isDigging(theirs) && theirs.slotId === slotId) endStay(other, theirs, HUNT_END.WITHDREW, p.now);
+  }
   beginStay(site, slotId, teamId, { team, since: p.now, ...(raid && { raid }) });
   delete p.world.TreasureHunt.seized[slotId];
   announce(p, slotId);

@@ -13,7 +13,7 @@ import { PRIVILEGE } from '../../src/rules/privileges';
 import { type Player, refuse, serverModule } from '../frame';
 import { hasLevel, needLevel } from '../shared/allowances';
 import { endFight } from '../shared/fights';
-import { guildCard, guildOf, guildStandings } from '../shared/guilds';
+import { guildAround, guildCard, guildOf, guildStandings } from '../shared/guilds';
 import { teamPower } from '../shared/heroes';
 import { give, take } from '../shared/holdings';
 import { cardOf, head, people } from '../shared/people';
@@ -153,7 +153,7 @@ const playerRows = (p: Player) =>
     isOwn: who.id === p.id,
     row(): KunlunRank {
       const { roleID, name, face, frame, lvl, power } = cardOf(p, who);
-      return { ...guildCells(p, guildOf(p, who.id)), roleID, name, face, frame, lvl, power, damage: score };
+      return { ...guildCells(p, guildAround(p, who.id)), roleID, name, face, frame, lvl, power, damage: score };
     },
   }));
 

@@ -104,6 +104,9 @@ export const membersOf = (p: Player, guild: Guild): Person[] => seenMemberIDs(p,
 /** The guilds that p sees. */
 export const guildsAround = (p: Player): Guild[] => allGuilds(p).filter(guild => p.id in guild.members || isSeen(p, leaderID(guild)));
 
+/** Somebody's guild, as lists and profiles name it; undefined when p doesn't see it. */
+export const guildAround = (p: Player, id: number): Guild | undefined => guildsAround(p).find(({ members }) => id in members);
+
 /** Guilds by the sum of their members' scores: guildStandings(p, standings(p, CONTEST, season)). */
 export function guildStandings(p: Player, scored: readonly Standing[]): Standing<Guild>[] {
   return ranking(guildsAround(p), ({ members }) => scored.reduce((sum, { who, score }) => (who.id in members ? sum + score : sum), 0));

@@ -6,11 +6,11 @@ import { HUNT_END, levelOfSlot, slotsOfLevel } from '../../src/rules/hunt';
 import { diceOf } from '../../src/rules/neighbours';
 import { HOUR } from '../../src/rules/time';
 import type { Player } from '../frame';
-import { guildName, guildOf } from './guilds';
+import { guildAround, guildName, guildOf } from './guilds';
 import { endStay, isDigging, period, type Site, type Stay, sitesOf } from './huntsites';
 import { fielded, householdOf, lineUpPower } from './lineups';
 import { neighbourHousehold } from './neighbours';
-import { near, type Person, people, person, prevails } from './people';
+import { near, type Person, people, person, playersAround, prevails } from './people';
 import { rowOf, setting } from './tables';
 
 const HELD_BY_NEIGHBOURS = 1 / 2;
@@ -68,7 +68,7 @@ export function holdersOf(p: Player, level: number): Map<number, Holder> {
     if (seized?.hour === hour) holders.set(slotId, { who: person(p, seized.roleID) });
     else if (who && diceOf(level, slotId, hour)() < HELD_BY_NEIGHBOURS) holders.set(slotId, { who });
   }
-  for (const player of p.everyone()) {
+  for (const player of playersAround(p)) {
     for (const site of sitesOf(player)) {
       if (isDigging(site) && levelOfSlot(site.slotId) === level) holders.set(site.slotId, { who: person(p, player.id), site });
     }
@@ -82,7 +82,7 @@ export function pointOf(p: Player, slotId: number, holder?: Holder): HuntPoint &
   const point = { slotId, level: levelOfSlot(slotId), mapId: holder?.site?.mapId ?? 0 };
   if (!holder) return point;
   const { who, site } = holder;
-  const guild = guildOf(p, who.id);
+  const guild = guildAround(p, who.id);
   const captain = who.player ? fielded(householdOf(who.player), site!.stay!.team)[0].hero : neighbourHousehold(who).heroes[1];
   const allianceName = guild ? guildName(p, guild) : '';
   return {

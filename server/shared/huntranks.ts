@@ -4,7 +4,7 @@ import tanbaorankreward from '../../content/tables/tanbaorankreward';
 import { HUNT_RANKING, rewardsOf } from '../../src/rules/hunt';
 import type { Player } from '../frame';
 import { sendMail } from '../modules/AwardCenter';
-import { type Guild, guildCard, guildName, guildOf, guildStandings } from './guilds';
+import { type Guild, guildAround, guildCard, guildName, guildStandings } from './guilds';
 import { cardOf, type Person } from './people';
 import { type Contest, rankOf, type Standing, standings, TOP_ROWS } from './ranks';
 import { rowsOf, setting } from './tables';
@@ -19,7 +19,7 @@ const hunters = (p: Player) => standings(p, HUNT, p.world.TreasureHunt.season);
 /** Somebody as the ranking and the log show him. */
 export function hunterCard(p: Player, who: Person) {
   const { roleID, name, face, frame, lvl, power, serverID } = cardOf(p, who);
-  const guild = guildOf(p, who.id);
+  const guild = guildAround(p, who.id);
   return { roleID, name, face, frame, lvl, power, serverId: serverID, symbol: guild?.symbol ?? 0, allianceName: guild ? guildName(p, guild) : '' };
 }
 

@@ -38,7 +38,7 @@ const PLAIN_FACES = 6;
 
 /** Whether p sees another player. Others see a ready-made account only while it is online, or every newcomer would stand among giants. */
 export const isAround = (p: Player, other: Player): boolean => other.id === p.id || !other.isReadyMade || other.online;
-const playersAround = (p: Player) => p.everyone().filter(other => isAround(p, other));
+export const playersAround = (p: Player) => p.everyone().filter(other => isAround(p, other));
 
 /** The level of the best neighbour. */
 export const head = (p: Player): number => Math.max(FIRST_HEAD, ...playersAround(p).map(({ my }) => headOf(my.Player.daily_level, my.Player.level)));
