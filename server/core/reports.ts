@@ -1,4 +1,5 @@
-// A client reports a fight again when the answer to its report was lost. Such a report is answered like the first time, and changes nothing.
+// A client reports a fight again when the answer to its report was lost. Such a report is answered like the first time, and changes nothing. Of a draw it only
+// asks for the answer again, by the negative number: one that never came is not carried out later, when the player may not want it any more.
 import type { Game } from './game';
 import type { Session } from './session';
 
@@ -12,11 +13,12 @@ export class Reports {
   /** Inside a step: carries a report out, or repeats the answer that one with this number has had. */
   answer(session: Session, player: number, report: number, carryOut: () => void): void {
     const memory = this.game.store.get(`reports/${player}`, () => ({ answers: [] as [report: number, messages: string][] }));
-    const known = memory.answers.find(([number]) => number === report);
+    const known = memory.answers.find(([number]) => number === Math.abs(report));
     if (known) {
       for (const message of JSON.parse(known[1])) this.game.say(session, message);
       return;
     }
+    if (report < 0) return;
     carryOut();
     // as a text, since the messages may share records with the save, which go on changing
     memory.answers = [...memory.answers, [report, JSON.stringify(this.game.saidTo(session))] as [number, string]].slice(-REMEMBERED);

@@ -59,6 +59,7 @@ export class eventmanager {
     }
   }
 
+  isHeard = (name: EventName): boolean => !!this._eventList.get(name)?.length;
   /** The number of all listeners, for finding leaks. */
   get listenerCount(): number {
     return [...this._eventList.values()].reduce((count, list) => count + list.length, 0);

@@ -1,4 +1,5 @@
-// Reports tell the server what the player has achieved and can't do again by hand, such as the outcome of a fight.
+// Reports tell the server what the player has achieved and can't do again by hand, such as the outcome of a fight. Draws go the same way, so that the player
+// sees what he got also when the connection is lost.
 import { platform } from '../engine';
 import { recordIn } from '../foundation/formats';
 import { localstoragemanager } from '../foundation/localstoragemanager';
@@ -6,7 +7,7 @@ import { logindata } from './logindata';
 import { kSocketMsgTypeUser, socketmanager } from './socketmanager';
 import { askServer, line } from './waiting';
 
-/** Messages to the server by the numbers under which it remembers them. */
+/** Messages to the server by the numbers under which it remembers them. A negative number only asks for the answer again. */
 type messages = Record<string, readonly unknown[]>;
 
 const keyOfKept = () => `reports${logindata.instance.getGameServerID()}`;
@@ -19,11 +20,14 @@ export class reports {
   isLate = false;
   /** The messages of the request that is just being made, if it is a report. */
   private made?: messages;
+  /** Whether that request pays for something: it is never carried out again. */
+  private isPaid = false;
   private lastNumber = 0;
 
   /** Makes a request as a report. done comes once, after the answer or with false after a refusal, whatever happens to the connection meanwhile. */
-  send(request: () => void, done: (isAnswered: boolean) => void): void {
+  send(request: () => void, done: (isAnswered: boolean, isRefused: boolean) => void, isPaid = false): void {
     const made: messages = (this.made = {});
+    this.isPaid = isPaid;
     const make = () => {
       try {
         request();
@@ -31,9 +35,9 @@ export class reports {
         this.made = undefined;
       }
     };
-    const answered = (isAnswered: boolean) => {
+    const answered = (isAnswered: boolean, isRefused: boolean) => {
       this.forget(made);
-      done(isAnswered);
+      done(isAnswered, isRefused);
     };
     askServer({}, make, answered, () => this.repeat(made));
   }
@@ -42,7 +46,7 @@ export class reports {
   note(message: readonly unknown[]): number | undefined {
     if (!this.made) return undefined;
     this.lastNumber = Math.max(Math.floor(platform.now()), this.lastNumber + 1);
-    this.made[this.lastNumber] = message;
+    this.made[this.isPaid ? -this.lastNumber : this.lastNumber] = message;
     this.keep({ ...this.kept, ...this.made });
     return this.lastNumber;
   }
@@ -76,4 +80,18 @@ export class reports {
   private forget(answered: messages): void {
     this.keep(Object.fromEntries(Object.entries(this.kept).filter(([number]) => !(number in answered))));
   }
+}
+
+/** askServer for what chance decides, a draw or a merge: an answer that was lost comes again, and nothing is paid twice. */
+export function askChance(holder: object, request: () => void, done?: (isAnswered: boolean, isRefused: boolean) => void): void {
+  let how: [isAnswered: boolean, isRefused: boolean] = [false, false];
+  const ask = () =>
+    reports.instance.send(
+      request,
+      (...answer) => {
+        how = answer;
+      },
+      true,
+    );
+  askServer(holder, ask, () => done?.(...how));
 }

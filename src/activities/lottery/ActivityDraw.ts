@@ -2,12 +2,13 @@ import type { Handles, Reply } from '../../../content/schema';
 import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
+import { handOver } from '../../main/gains';
 import { handler } from '../../net/csdefmanager';
 
 /** The token lottery's answers; its score comes with the records of all events. */
 export class ActivityDraw extends handler implements Handles<'ActivityDraw'> {
   onDrawDropData({ data }: Reply<'ActivityDraw', 'onDrawDropData'>): void {
-    emit(NET_EVT.RECRUIT_DRAW_ITEM, data);
+    handOver(NET_EVT.RECRUIT_DRAW_ITEM, data);
     emit(UI_EVT.UPDATE_RED_POINT);
   }
   onTakeScoreReward({ data }: Reply<'ActivityDraw', 'onTakeScoreReward'>): void {

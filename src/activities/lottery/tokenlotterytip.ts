@@ -9,6 +9,7 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { petmanager } from '../../heroes/petmanager';
 import { manuals } from '../../items/ports';
 import { Server } from '../../net/csdefmanager';
+import { askChance } from '../../net/reports';
 import { askServer } from '../../net/waiting';
 import { drawnIn, EVENT_DRAW, showDraws, shownPrizes } from '../fair/drawprice';
 import { fairtip } from '../fair/fairtip';
@@ -85,7 +86,7 @@ export class tokenlotterytip extends fairtip<LotteryRecord, object, ScoreRow> {
   requestDraw(kind: number): void {
     const room = kind ? ROOM_FOR_TEN : 1;
     if (petmanager.instance.isPetBagFull(room) || manuals.isHolyBagFull(room)) return;
-    askServer(this, () => Server.ActivityDraw.draw(this.event.id, kind));
+    askChance(this, () => Server.ActivityDraw.draw(this.event.id, kind));
   }
 
   private onDrawSeniorGongFa({ dropData }: Dropped): void {

@@ -1,6 +1,7 @@
 import type { Handles, Reply } from '../../../content/schema';
 import { joined, NET_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
+import { handOver } from '../../main/gains';
 import { handler } from '../../net/csdefmanager';
 import { reward } from '../replies';
 
@@ -13,7 +14,7 @@ export class ThemeAct extends handler implements Handles<'ThemeAct'> {
     emit(joined(NET_EVT.THEME_ACTIVITY_GLOBAL_GETRANK, data.rankType), data);
   }
   onDrawLimited({ data }: Reply<'ThemeAct', 'onDrawLimited'>): void {
-    emit(NET_EVT.THEME_ACTIVITY_DRAWLIMITED, data);
+    handOver(NET_EVT.THEME_ACTIVITY_DRAWLIMITED, data);
   }
   onTakeThemeAward = reward(NET_EVT.THEME_ACTIVITY_TAKEFUNDAWARD);
 }

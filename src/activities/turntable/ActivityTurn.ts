@@ -1,6 +1,6 @@
 import type { Handles, Reply } from '../../../content/schema';
 import { NET_EVT } from '../../foundation/eventdef';
-import { emit } from '../../foundation/eventmanager';
+import { handOver } from '../../main/gains';
 import { handler } from '../../net/csdefmanager';
 import { activitymamanager } from '../activitymamanager';
 import { notice, reward } from '../replies';
@@ -14,7 +14,7 @@ export class ActivityTurn extends handler implements Handles<'ActivityTurn'> {
     activitymamanager.instance.updateTurnDB(data);
   }
   onTurn({ data }: Reply<'ActivityTurn', 'onTurn'>): void {
-    emit(NET_EVT.ACTIVITYTURN_TURN, data);
+    handOver(NET_EVT.ACTIVITYTURN_TURN, data);
   }
   onReward = reward(NET_EVT.ACTIVITYTURN_REWARD);
   onQuery = notice(NET_EVT.ACTIVITYTURN_QUERY);

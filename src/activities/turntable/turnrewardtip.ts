@@ -11,6 +11,7 @@ import { emit } from '../../foundation/eventmanager';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
+import { askChance } from '../../net/reports';
 import { askServer } from '../../net/waiting';
 import { goodsOf } from '../../rules/eventgoods';
 import { TURN_SLOTS } from '../../rules/fair';
@@ -93,7 +94,7 @@ export class turnrewardtip extends fairtip<object, SlotRow> {
 
   private turn(): void {
     if (this.isAllWon) tipsmanager.instance.refuse(text(this.turnDB.lastAward ? 'allDrawnComeBack' : 'allSixteenWon'));
-    else askServer(this.btn_turn, () => Server.ActivityTurn.turn(this.event.id));
+    else askChance(this.btn_turn, () => Server.ActivityTurn.turn(this.event.id));
   }
 
   private onTurnRsp({ caseID, dropData = [] }: { caseID: number; dropData?: Drop[] }): void {

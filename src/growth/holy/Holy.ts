@@ -1,8 +1,8 @@
 import type { Handles, Reply } from '../../../content/schema';
 import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
-import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
+import { handOver } from '../../main/gains';
 import { systemmanager } from '../../main/system/systemmanager';
 import { handler } from '../../net/csdefmanager';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
@@ -23,10 +23,10 @@ export class Holy extends handler implements Handles<'Holy'> {
     systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.TEAM);
   }
   onMerge({ data }: Reply<'Holy', 'onMerge'>): void {
-    emit(NET_EVT.HOLY_MERGE, data.dropData ?? []);
+    handOver(NET_EVT.HOLY_MERGE, data);
   }
   onOneMerge({ data }: Reply<'Holy', 'onOneMerge'>): void {
-    emit(NET_EVT.HOLY_ONE_MERGE, data);
+    handOver(NET_EVT.HOLY_ONE_MERGE, data);
   }
   onUseHoly({ data }: Reply<'Holy', 'onUseHoly'>): void {
     tipsmanager.instance.flyMsg(text('chiEquipped'));

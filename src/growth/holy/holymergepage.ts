@@ -8,8 +8,9 @@ import { type RowOf, text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { inPercent } from '../../foundation/numbers';
 import { tipsmanager } from '../../foundation/tipsmanager';
+import { showAfter } from '../../main/gains';
 import { Server } from '../../net/csdefmanager';
-import { askServer } from '../../net/waiting';
+import { askChance } from '../../net/reports';
 import { CHI_STATE, mergeChance } from '../../rules/chi';
 import { C } from '../../rules/colours';
 import type { advertbutton } from '../../widgets/advertbutton';
@@ -53,7 +54,7 @@ export class holymergepage extends basepagecontent {
     this.btn_merge.onClick(() => this.merge(materials => Server.Holy.merge(materials)));
     this.btn_onekey.onClick(() => this.merge(() => Server.Holy.oneMerge(this.target.ID)));
     this.ad.onClaim(claim => this.askForLuck(() => claim(this.target.ID)));
-    this.addEvt(NET_EVT.HOLY_MERGE, this.swirl);
+    this.addEvt(NET_EVT.HOLY_MERGE, ({ dropData = [] }: { dropData?: Drop[] }) => this.swirl(dropData));
     this.addEvt(NET_EVT.HOLY_ONE_MERGE, ({ dropData = [], ...tally }: { dropData?: Drop[]; successNum: number; failNum: number }) =>
       this.swirl(dropData, tally),
     );
@@ -108,7 +109,7 @@ export class holymergepage extends basepagecontent {
       return;
     }
     audiomanager.instance.playEffect(AudioConfig.UI_DIANJI_2);
-    askServer(this, () => send(materials.map(chi => chi.getID())));
+    askChance(this, () => send(materials.map(chi => chi.getID())));
   }
 
   private askForLuck(claim: () => void): void {
@@ -123,13 +124,13 @@ export class holymergepage extends basepagecontent {
     this.node_eft.destroyAllChildren();
     playEffect({ path: animationOf('ui_method2'), clip: 'wait', in: this.node_eft });
     audiomanager.instance.playEffect('audio/ui/chi_merge');
-    this.host.scheduleOnce(() => {
+    showAfter(this.host, SUSPENSE, drops, () => {
       this.node_top.active = --this.pending === 0;
       if (!this.pending) this.node_eft.destroyAllChildren();
       this.redraw();
       if (drops.length) tipsmanager.instance.showGetRewardTip(drops, undefined, undefined, tally);
       else this.tellFailure();
-    }, SUSPENSE);
+    });
   }
 
   private tellFailure(): void {

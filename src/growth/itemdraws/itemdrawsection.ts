@@ -3,6 +3,7 @@ import { type Button, type Label, type Node, type Part, type ProgressBar, tween 
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb, text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
+import { askChance } from '../../net/reports';
 import { askServer } from '../../net/waiting';
 import type { drawbutton } from '../../recruit/summon/drawbutton';
 import type { c_icon } from '../../widgets/icons/c_icon';
@@ -68,7 +69,7 @@ export class itemdrawsection extends basecomponent {
   private request(button: drawbutton, ten: number): void {
     button.setReady(false);
     this.scheduleOnce(() => button.setReady(true), PAUSE);
-    askServer(this, () => this.draw.request(ten));
+    askChance(this, () => this.draw.request(ten));
   }
 
   protected showResults(drops: Drop[]): void {

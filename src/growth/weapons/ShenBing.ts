@@ -3,6 +3,7 @@ import { AudioConfig } from '../../foundation/audioconfig';
 import { NET_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
+import { handOver } from '../../main/gains';
 import { systemmanager } from '../../main/system/systemmanager';
 import { handler } from '../../net/csdefmanager';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
@@ -62,7 +63,7 @@ export class ShenBing extends handler implements Handles<'ShenBing'> {
     emit(NET_EVT.SHENBING_LOCK, data);
   }
   onCompose({ data }: Reply<'ShenBing', 'onCompose'>): void {
-    emit(NET_EVT.STONE_COMPOSE, data.dropData);
+    handOver(NET_EVT.STONE_COMPOSE, data);
   }
   onOneKeyCompose({ data }: Reply<'ShenBing', 'onOneKeyCompose'>): void {
     if (data.dropData?.length) tipsmanager.instance.showGetRewardTip(data.dropData);

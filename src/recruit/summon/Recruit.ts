@@ -2,14 +2,15 @@ import type { Handles, Reply } from '../../../content/schema';
 import { NET_EVT } from '../../foundation/eventdef';
 import { type EventName, emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
+import { handOver } from '../../main/gains';
 import { playerdata } from '../../main/player/playerdata';
 import { systemmanager } from '../../main/system/systemmanager';
 import { handler } from '../../net/csdefmanager';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 
 /** Emits a draw's result, and updates the team's red point, since new heroes may be of use there. */
-function tell(event: EventName, ...values: unknown[]): void {
-  emit(event, ...values);
+function tell(event: EventName, answer: Parameters<typeof handOver>[1]): void {
+  handOver(event, answer);
   systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.TEAM);
 }
 const showGift = ({ dropData }: { dropData?: Parameters<typeof tipsmanager.instance.showGetRewardTip>[0] }) => {
@@ -43,7 +44,7 @@ export class Recruit extends handler implements Handles<'Recruit'> {
   }
   onReward({ data }: Reply<'Recruit', 'onReward'>): void {
     showGift(data);
-    tell(NET_EVT.RECRUIT_DRAW_REWARD);
+    emit(NET_EVT.RECRUIT_DRAW_REWARD);
   }
   onDrawItems({ data }: Reply<'Recruit', 'onDrawItems'>): void {
     tell(NET_EVT.RECRUIT_DRAW_ITEM, data);

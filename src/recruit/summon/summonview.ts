@@ -8,10 +8,11 @@ import { guide } from '../../foundation/ports';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { petmanager } from '../../heroes/petmanager';
+import { showAfter } from '../../main/gains';
 import { playerdata } from '../../main/player/playerdata';
 import { systemmanager } from '../../main/system/systemmanager';
 import { Server } from '../../net/csdefmanager';
-import { askServer } from '../../net/waiting';
+import { askChance } from '../../net/reports';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { drawbutton } from './drawbutton';
 import { DRAW, drawKind, freeIn } from './drawkinds';
@@ -116,7 +117,7 @@ export class summonview extends baseview {
   private draw(isTen: boolean): void {
     this.types = PAGES[this.page]!;
     const again = drawKind(this.types)!.again as 'requestJunior' | 'requestMedium' | 'requestFriend';
-    askServer(this, () => this[again](Number(isTen)));
+    askChance(this, () => this[again](Number(isTen)));
   }
   requestJunior(ten: number): void {
     if (!petmanager.instance.isPetBagFull(ten ? 10 : 1)) Server.Recruit.drawJunior(ten);
@@ -130,7 +131,7 @@ export class summonview extends baseview {
   }
 
   /** Slides the panels away for the results, and back behind them. */
-  private showResults({ dropData }: { dropData?: drawentry[] }): void {
+  private showResults({ dropData = [] }: { dropData?: drawentry[] }): void {
     guide.pause();
     for (const [node, to] of [
       [this.node_panel, -AWAY],
@@ -138,7 +139,7 @@ export class summonview extends baseview {
     ] as const) {
       tween(node).to(SLIDE, { x: to }).delay(BACK).to(SLIDE, { x: 0 }).start();
     }
-    this.scheduleOnce(() => tipsmanager.instance.showDrawResults(this, dropData, this.types), SLIDE);
+    showAfter(this, SLIDE, dropData, () => tipsmanager.instance.showDrawResults(this, dropData, this.types));
     this.isAside = true;
     this.scheduleOnce(() => {
       this.isAside = false;

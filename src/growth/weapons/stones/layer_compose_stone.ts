@@ -6,8 +6,10 @@ import { text } from '../../../foundation/clientdb';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { qualityColour } from '../../../foundation/qualitycolour';
 import { type dropentry, tipsmanager } from '../../../foundation/tipsmanager';
+import { showAfter } from '../../../main/gains';
 import { Server } from '../../../net/csdefmanager';
-import { askServer, waitsForServer } from '../../../net/waiting';
+import { askChance } from '../../../net/reports';
+import { waitsForServer } from '../../../net/waiting';
 import { sumOf } from '../../../rules/effects';
 import { STONES_A_MERGE } from '../../../rules/weapons';
 import { celebrate } from '../../../widgets/celebrate';
@@ -99,14 +101,14 @@ export class layer_compose_stone extends basepagecontent {
   }
 
   private ask(request: () => void): void {
-    askServer(this, request, this.startOver);
+    askChance(this, request, this.startOver);
   }
   private readonly startOver = (): void => {
     this.chosen.fill(0);
     this.redraw();
   };
 
-  private showResult(drops: dropentry[] = []): void {
+  private showResult({ dropData: drops = [] }: { dropData?: dropentry[] }): void {
     const made = stonemanager.instance.getObjBySvrId(drops[0]?.objectID);
     this.startOver();
     if (!made) {
@@ -116,10 +118,10 @@ export class layer_compose_stone extends basepagecontent {
     this.isMerging = true;
     audiomanager.instance.playEffect(AudioConfig.UI_PetPeiYang1);
     celebrate(showStone(this.node_result, made.baseID).node, { quality: made.level, words: text('stoneMergeSucceeded') });
-    this.scheduleOnce(() => {
+    showAfter(this, MERGING, drops, () => {
       this.isMerging = false;
       tipsmanager.instance.showGetRewardTip(drops);
-    }, MERGING);
+    });
   }
 }
 
