@@ -49,7 +49,7 @@ const items = texts({
   buyMissingMaterials: [204027, '补齐材料', 'Buy missing'],
   204142: ['强化大师', 'Enhance Mastery'],
   204143: ['强化效果', 'Effect'],
-  enhanceCostPerLevel: [204144, '每级消耗', 'Cost per level'],
+  enhanceCostPerLevel: [204144, '每级消耗，升至{0}级', 'Per level, up to Lv. {0}'],
   masteryNameAndLevel: [204276, '{0}大师{1}级', '{0} Mastery {1}'],
   gearHighestQualityReached: [204354, '已是最高品质', 'Highest quality reached'],
   gearQualityAndStep: [205049, '：{0}品{1}阶', ': quality {0}, step {1}'],

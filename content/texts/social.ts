@@ -211,6 +211,8 @@ const social = texts({
   guildNameLetters: [500154, '盟名只能用汉字、字母和数字', 'Letters, digits and Chinese only'],
   500346: ['点击屏幕继续', 'Tap to continue'],
   guildMemberCount: [500364, '成员数：', 'Members: '],
+  isYourFriendNow: [912070, '{0}答应了，你们是好友了', '{0} is your friend now'],
+  friendStamp: [912071, '好友', 'Friend'],
   openGuildEntryRule: [500365, '加入条件', 'Entry rule'],
 });
 export default social;

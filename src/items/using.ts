@@ -38,7 +38,8 @@ function open(item: itemdata): void {
   if (checkIsBagFull(item)) return;
   const { ID, itemType, needLevel, reward, rewardChoosable } = item.getBase();
   if (rewardChoosable) {
-    tipsmanager.instance.showOneKeyChooseTips(item, (at, count) => Server.Item.openBox(ID, getMaxOpenCount(item, count), reward[at]!));
+    const choose = (at: number, count: number) => Server.Item.openBox(ID, count, reward[at]!);
+    tipsmanager.instance.showOneKeyChooseTips(item, choose, getMaxOpenCount(item, item.getCount()));
   } else if (itemType === TYPE.PACK) Server.Item.openPackage(ID, 1);
   else if (itemType === TYPE.BOX && player.getLevel() < needLevel) {
     tipsmanager.instance.refuse(text('levelTooLowToOpen'));

@@ -24,9 +24,9 @@ const tips = openers({
   showOptionalItemsTip(data: object, callback?: (chosen: { objectID: number; objectNum: number }) => void): void {
     this.showTip<optionalitemstip>('prefab/activity/optionalitemstip', { data, callback });
   },
-  /** Which reward of a box, and how many boxes: the callback gets the place in the list and the count. */
-  showOneKeyChooseTips(data: iconrecord, func?: (index: number, count: number) => void): void {
-    this.showTip<onekeychoosetip>('prefab/bag/onekeychoosetip', { data, func });
+  /** Which reward of a box, and how many boxes, `most` at once: the callback gets the place in the list and the count. */
+  showOneKeyChooseTips(data: iconrecord, func?: (index: number, count: number) => void, most?: number): void {
+    this.showTip<onekeychoosetip>('prefab/bag/onekeychoosetip', { data, func, most });
   },
 });
 declare module '../foundation/tipsmanager' {

@@ -51,10 +51,12 @@ describe('the bag', () => {
     takeOut(game, PICK_ONE_CASE);
     game.tap('btn_use');
     game.tap('onekeychoosetip/text_name'); // the first of three: cards
+    game.tap('onekeychoosetip/btn_more10'); // no more than can be opened at once
+    expect(game.text('onekeychoosetip/text_count')).toBe('10');
     game.tap('btn_ok');
     closeRewards(game);
-    expect(Item[CARDS]).toBe(before[CARDS]! + 25);
-    expect(Item[PICK_ONE_CASE]).toBe(before[PICK_ONE_CASE]! - 1);
+    expect(Item[CARDS]).toBe(before[CARDS]! + 250);
+    expect(Item[PICK_ONE_CASE]).toBe(before[PICK_ONE_CASE]! - 10);
   });
 
   test('fills strength up to the brim and says when it is full', async () => {

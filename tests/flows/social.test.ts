@@ -5,7 +5,7 @@ import { admit } from '../../server/shared/guildlife';
 import { guildOf } from '../../server/shared/guilds';
 import { countOf } from '../../server/shared/holdings';
 import { type Player, play, server } from '../driver';
-import { closeTip, loseAnswer } from '../support/gestures';
+import { closeTip, loseAnswer, tapAll } from '../support/gestures';
 import { ordinary } from '../support/ordinary';
 
 async function players(...names: string[]): Promise<Player[]> {
@@ -185,6 +185,13 @@ test('a Patron gets one more raid, and the guild shop takes Contribution and lea
   game.tap('btn_return');
   game.see('guildmainview');
   expect(game.client.hands.read()).toContain('9,649');
+});
+
+test('a neighbour who agrees at once is a friend, and is called one', async () => {
+  const [ann] = await players('ann');
+  ann.open('FRIEND');
+  tapAll(ann, 'btn_recommend', 'friendcell2/btn_add');
+  expect([lastSaid(ann), ann.sees('img_friend'), ann.sees('img_asked')]).toEqual([expect.stringContaining('is your friend now'), true, false]);
 });
 
 test('two become friends, give and spar; who is blocked is no longer heard', async () => {

@@ -2,7 +2,7 @@ import type { Button, Label, Part, Sprite } from '../../engine';
 import { text } from '../../foundation/clientdb';
 import { player, server } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
-import { JOB } from '../../rules/escorts';
+import { JOB, robbersShare } from '../../rules/escorts';
 import { bountymanager } from './bountymanager';
 import { cartcard } from './cartcard';
 import { type bountytask, FLAG, horseOf, jobOf } from './jobs';
@@ -28,6 +28,8 @@ export class bountycell extends cartcard {
     const isMine = task.roleID === me;
     const isFree = task.status === JOB.FREE;
     const isHeld = isMine ? task.status === JOB.ESCORTING : task.enemyRoleId === me;
+    // a job that pays a single thing has no half to take
+    const isWorthIt = isMine || robbersShare(jobOf(task).count) > 0;
     const isRobbed = isMine && task.status === JOB.SEIZED;
     this._data = task;
     this.showJob(task, horseOf(task.horseNum));
@@ -37,9 +39,9 @@ export class bountycell extends cartcard {
     this.img_state.node.active = isHeld || isRobbed;
     this.img_state.path = isRobbed ? FLAG.ROBBED : FLAG.UNDER_WAY;
     this.text_state.text = text(isRobbed ? 'escortRobbed' : isMine ? 'escortOnTheRoad' : 'escortYoursNow');
-    this.btn_dispatch.node.active = isFree;
+    this.btn_dispatch.node.active = isFree && isWorthIt;
     this.btn_dispatch.text = text(isMine ? 'dispatchEscort' : 'robEscort');
-    this.btn_rob.node.active = !isFree && !isHeld;
+    this.btn_rob.node.active = !isFree && !isHeld && isWorthIt;
     this.btn_rob.text = text(isMine ? 'expelRobbers' : 'robEscort');
   }
 

@@ -1,8 +1,21 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { engineOn } from '../../../tests/support/bundles';
+import { arena } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { summonmanager } from '../../recruit/summon/summonmanager';
+import { CONDITION } from '../../rules/shops';
 import { Mall } from './Shop';
+import { COND_STATE, shopmanager } from './shopmanager';
+
+test.each([
+  [0, COND_STATE.NOT_MET], // not ranked yet
+  [100, COND_STATE.MET],
+  [101, COND_STATE.NOT_MET],
+])('at Arena rank %i, goods for the first hundred say what they ask for', (rank, state) => {
+  arena.fill({ getRank: () => rank });
+  onTestFinished(() => arena.fill({ getRank: () => 0 }));
+  expect(shopmanager.instance.getCondState({ condType: CONDITION.ARENA_RANK, condValue: 100 }).state).toBe(state);
+});
 
 test('the mall counts what was bought, and shows goods only when some came', () => {
   engineOn({});

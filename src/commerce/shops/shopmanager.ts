@@ -15,7 +15,7 @@ export type shoprow = RowOf<'shopmain'>;
 export const COND_STATE = { MET: 1, NOT_MET: 2 } as const;
 /** The conditions that goods may have. What the client doesn't know counts as met: the server judges. */
 const CONDITIONS: Readonly<Record<number, { words: TextName; isShort(value: number): boolean }>> = {
-  [CONDITION.ARENA_RANK]: { words: 'needsArenaRank', isShort: rank => arena.getRank() > rank },
+  [CONDITION.ARENA_RANK]: { words: 'needsArenaRank', isShort: rank => (arena.getRank() || Number.POSITIVE_INFINITY) > rank },
   [CONDITION.EXPEDITION_STARS]: { words: 'needsExpeditionStars', isShort: stars => (expeditionmanager.instance.getValue<number>('starMax') ?? stars) < stars },
   [CONDITION.GUILD_LEVEL]: { words: 'needsGuildLevel', isShort: level => (Number(guildmanager.instance.getBaseInfo().level) || 1) < level },
   [CONDITION.HONOUR]: { words: 'needsHonour', isShort: honour => countOf(D.ITEM_HONOR) < honour },

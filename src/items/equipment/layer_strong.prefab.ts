@@ -16,7 +16,7 @@ export default prefab<layer_strong>(
     text_value: now(868, 68),
     text_nextValue: next(868, 68),
     mastery: masteryStrip(956),
-    ...growthFoot({ caption: 'enhanceCostPerLevel', button: 'enhanceAllGear', max: 'gearAsHighAsYourLevel' }),
+    ...growthFoot({ button: 'enhanceAllGear', max: 'gearAsHighAsYourLevel' }),
   },
   { seam: 550 },
 );

@@ -17,6 +17,7 @@ export class layer_strong extends growthpage {
   text_value!: Part<Label>;
   text_nextValue!: Part<Label>;
   mastery!: Part<masterystrip>;
+  text_caption!: Part<Label>;
 
   protected refresh(): void {
     const { piece } = this;
@@ -27,7 +28,14 @@ export class layer_strong extends growthpage {
     this.text_value.text = text('gearAttributesNow') + effectText(effectType1, piece.getEffectValue());
     this.text_nextValue.text = text('gearNextAttributes') + effectText(effectType1, piece.getEffectValue(level + 1));
     this.mastery.show(this.place, MASTERY.ENHANCE);
+    this.text_caption.text = text('enhanceCostPerLevel', this.nextStop);
     this.showPrice(this.isAtCap ? null : prices.enhance(piece));
+  }
+  /** The level at which a press ends, if there are goods enough: the next mastery's. */
+  private get nextStop(): number {
+    const gear = equipmanager.instance;
+    const mastery = gear.getEquipMasterLevelByEquipList(gear.getEquipListByPos(this.place), MASTERY.ENHANCE);
+    return Math.min(gear.getEquipLvMasterDataByLevel(mastery + 1)?.equipLevel || Number.POSITIVE_INFINITY, gear.getEquipMaxLevel());
   }
   private get isAtCap(): boolean {
     const gear = equipmanager.instance;

@@ -6,7 +6,7 @@ import { costItem } from '../../widgets/pieces';
 import type { masterystrip } from './masterystrip';
 
 /** The foot of a page on which a piece grows: up to four costs, the button, and what is said when there is nothing more to reach. */
-export const growthFoot = (o: { caption: Words; button: Words; max: Words }) => ({
+export const growthFoot = (o: { caption?: Words; button: Words; max: Words }) => ({
   node_cost: node({ box: [14, 1056, 692, 200] }),
   cost1: costItem({ in: 'node_cost', box: [30, 1072, 130, 176] }),
   cost2: costItem({ in: 'node_cost', box: [214, 1072, 130, 176] }),

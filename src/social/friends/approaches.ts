@@ -16,27 +16,35 @@ export function confirm(question: string, send: () => void): void {
   tipsmanager.instance.showConfirm(answer => answer === YES && send(), text('friendsNotice'), question, text('friendsCancel'), text('friendsOk'));
 }
 
-export const tellAsked = (name: string): void => tipsmanager.instance.flyMsg(text('friendRequestSent', name));
+/** Says that somebody was asked, or that he has agreed at once. */
+export const tellAsked = (name: string, hasAgreed: boolean): void =>
+  tipsmanager.instance.flyMsg(text(hasAgreed ? 'isYourFriendNow' : 'friendRequestSent', name));
 
 /** Sends a friend request. `holder` is blocked until the answer; `done` runs when the request has gone through. */
 export function askForFriend(holder: object, { ID, name }: somebody, done: () => void, refusals = REFUSALS): void {
   const manager = friendmanager.instance;
   if (manager.isFriend(ID)) tipsmanager.instance.refuse(text(refusals.IS_FRIEND, name));
   else if (manager.isPlayerInBlacklist(ID)) tipsmanager.instance.refuse(text(refusals.IS_BLOCKED, name));
-  else request(holder, () => Server.Friend.askForFriend(ID), text('friendRequestSent', name), done);
+  else
+    request(
+      holder,
+      () => Server.Friend.askForFriend(ID),
+      () => {
+        tellAsked(name, manager.isFriend(ID));
+        done();
+      },
+    );
 }
 
 export function block(holder: object, { ID, name }: somebody, done: () => void): void {
   const manager = friendmanager.instance;
-  const send = () => request(holder, () => Server.Friend.addBlacklist(ID), text('nowOnYourBlacklist', name), done);
+  const blocked = () => {
+    tipsmanager.instance.flyMsg(text('nowOnYourBlacklist', name));
+    done();
+  };
+  const send = () => request(holder, () => Server.Friend.addBlacklist(ID), blocked);
   if (manager.isPlayerInBlacklist(ID)) tipsmanager.instance.refuse(text('onBlacklistAlready', name));
   else confirm(text('askBlockPlayer', manager.isFriend(ID) ? text('yourFriend') : '', name), send);
 }
 
-function request(holder: object, send: () => void, success: string, done: () => void): void {
-  askServer(holder, send, isAnswered => {
-    if (!isAnswered) return;
-    tipsmanager.instance.flyMsg(success);
-    done();
-  });
-}
+const request = (holder: object, send: () => void, done: () => void): void => askServer(holder, send, isAnswered => isAnswered && done());

@@ -42,8 +42,9 @@ export class friendadd extends basetip {
       tipsmanager.instance.refuse(text(why, name));
       return;
     }
+    const before = friendmanager.instance.getFriendNum();
     this.addEvt(NET_EVT.FRIEND_ASK_FOR_FRIEND_EX, () => {
-      tellAsked(name);
+      tellAsked(name, friendmanager.instance.getFriendNum() > before);
       this.hide();
     });
     askServer(this.btn_add, () => Server.Friend.askForFriendEx(name));

@@ -12,6 +12,7 @@ export default prefab<friendcell2>(
     text_online: text('paperSoft', { box: [330, 62, 94, 30], align: 'right', font: 21 }),
     btn_add: button('secondary', { box: [434, 26, 180, 64], text: 'addFriend' }),
     img_asked: stamp({ box: [442, 26, 164, 64], text: 'friendRequested' }),
+    img_friend: stamp({ box: [442, 26, 164, 64], text: 'friendStamp' }),
   },
   { size: ROW },
 );

@@ -1,12 +1,13 @@
 import type { Button, Part, Sprite } from '../../engine';
 import { commontool } from '../../foundation/commontool';
-import type { friend } from './friendmanager';
+import { type friend, friendmanager } from './friendmanager';
 import { personrow } from './personrow';
 
 /** Somebody who is recommended. */
 export class friendcell2 extends personrow {
   btn_add!: Part<Button>;
   img_asked!: Part<Sprite>;
+  img_friend!: Part<Sprite>;
 
   private ask = (): void => {};
 
@@ -19,7 +20,9 @@ export class friendcell2 extends personrow {
     this.ask = ask;
     this.showPerson(who);
     this.text_online.node.active = !commontool.instance.isPlayerOffline(who.interval);
-    this.btn_add.node.active = !isAsked;
-    this.img_asked.node.active = isAsked;
+    const isFriend = friendmanager.instance.isFriend(who.ID);
+    this.btn_add.node.active = !isAsked && !isFriend;
+    this.img_asked.node.active = isAsked && !isFriend;
+    this.img_friend.node.active = isFriend;
   }
 }

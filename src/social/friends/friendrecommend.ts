@@ -51,7 +51,7 @@ export class friendrecommend extends basetip {
     const manager = friendmanager.instance;
     const people = manager.getRecommendList();
     this.node_none.active = people?.length === 0;
-    this.lv_people.show(people ?? [], friendcell2, (cell, who) => cell.setData(who, this.asked.has(who.ID) || manager.isFriend(who.ID), () => this.ask(who)));
+    this.lv_people.show(people ?? [], friendcell2, (cell, who) => cell.setData(who, this.asked.has(who.ID), () => this.ask(who)));
   }
 
   private ask(who: friend): void {

@@ -75,7 +75,7 @@ export class opponentinfo extends basetip {
     this.btn_add.onClick(() => {
       if (!isRobot(roleID)) return askForFriend(this, who, () => (add.active = false), REFUSALS);
       // a robot is asked like anybody else, and never answers
-      tellAsked(name);
+      tellAsked(name, false);
       add.active = false;
     });
     this.btn_block.onClick(() => block(this, who, () => (ban.active = false)));

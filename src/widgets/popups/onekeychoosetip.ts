@@ -30,11 +30,11 @@ export class onekeychoosetip extends basetip {
     });
   }
 
-  override receive({ data, func }: { data: iconrecord; func?: (index: number, count: number) => void }): void {
+  override receive({ data, func, most = data.getCount?.() ?? 1 }: { data: iconrecord; func?: (index: number, count: number) => void; most?: number }): void {
     const { previewShowIcon: ids = [], previewShowCount: counts = [] }: { previewShowIcon?: number[]; previewShowCount?: number[] } = data.getBase();
     this.func = func;
     this.choices = ids.map((id, place) => ({ id, num: counts[place] ?? 0, place })).filter(({ id, num }) => id > 0 && num > 0);
-    this.count.setLimit(data.getCount?.() ?? 1);
+    this.count.setLimit(most);
     this.choose(this.choices.find(({ place }) => place === SECOND)?.place);
     fitToList(this, this.lv_item);
   }
