@@ -1,4 +1,4 @@
-import { defineConfig, type Plugin } from 'vitest/config';
+import { defineConfig, type Plugin, type TestProjectInlineConfiguration } from 'vitest/config';
 import type { TestProject } from 'vitest/node';
 
 /** Tests that play the game load the server file by file: a broken one is replaced as in the build, see tests/built.ts. */
@@ -18,21 +18,26 @@ function standIns(): Plugin {
 // compiles in the background: each login would cost 60 MB until the process is full.
 const execArgv = ['--retain-maps-for-n-gc=0', '--no-concurrent-recompilation'];
 
-// Three kinds of tests: beside the code they test, whole games without a renderer, and the built game in a browser.
-const project = (name: string, include: string[], globalSetup: string[] = []) => ({
+const project = (name: string, include: string[], more: TestProjectInlineConfiguration['test'] = {}) => ({
   plugins: [standIns()],
   // only what hangs is ended: how long a test takes is the machine's business
-  test: { name, include, globalSetup, execArgv, testTimeout: 600_000, hookTimeout: 300_000 },
+  test: { name, include, execArgv, testTimeout: 600_000, hookTimeout: 300_000, ...more },
 });
+
+/** These files share their processes, so that each loads the server and fills the ready-made accounts once. Spies end with their test. */
+const shared = { isolate: false, restoreMocks: true };
+const globalSetup = ['tests/built.ts'];
 
 export default defineConfig({
   test: {
     // what a test prints is of interest when it fails; --silent=false shows it always
     silent: 'passed-only',
+    // beside the code that they test, whole games without a renderer, and the built game in a browser
     projects: [
-      project('unit', ['{src,content,server,tools}/**/*.test.ts']),
-      project('flows', ['tests/flows/**/*.test.ts'], ['tests/built.ts']),
-      project('browser', ['tests/browser/**/*.test.ts'], ['tests/built.ts']),
+      project('unit', ['{src,content,tools}/**/*.test.ts']),
+      project('server', ['server/**/*.test.ts'], shared),
+      project('flows', ['tests/flows/**/*.test.ts'], { ...shared, globalSetup }),
+      project('browser', ['tests/browser/**/*.test.ts'], { globalSetup }),
     ],
   },
 });

@@ -47,7 +47,30 @@ export function testClock(time = Date.UTC(2026, 0, 5, 12)): Clock & { time: numb
   };
 }
 
-export const testGame = (clock: Clock = testClock()): Promise<Game> => openGame({ clock });
+/** The documents of a server that has just filled the ready-made accounts, which takes longest: a process does it once. */
+let filled: { documents: [key: string, document: object][]; rolls: number } | undefined;
+
+async function fill() {
+  const clock = testClock();
+  const { random } = clock;
+  let rolls = 0;
+  clock.random = () => {
+    rolls++;
+    return random();
+  };
+  const { store } = await openGame({ clock });
+  const documents = [...store.keys()].filter(key => store.has(key)).map(key => [key, structuredClone(store.get(key, Object))] as [string, object]);
+  return { documents, rolls };
+}
+
+export async function testGame(clock?: Clock): Promise<Game> {
+  if (clock) return openGame({ clock });
+  const { documents, rolls } = (filled ??= await fill());
+  const own = testClock();
+  // the dice go on where they lay when the accounts had been filled
+  for (let roll = 0; roll < rolls; roll++) own.random();
+  return openGame({ clock: own, disk: { read: () => documents, write() {}, close() {} } });
+}
 
 /** Logs in and enters the game. */
 export async function visit(account: string, game?: Game, language = 'zhcn'): Promise<Visitor> {
