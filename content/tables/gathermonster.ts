@@ -19,46 +19,44 @@ interface Foe {
 }
 
 const TOUCH = 50011;
-const { spark, ember, flame, food, purse, haste, book, shield } = DROP;
+const { spark, ember, flame, food, haste, book, shield } = DROP;
 const minion = (light: number) =>
   [
     [light, 100],
-    [food, 0.5],
+    [food, 0.2],
     [haste, 0.5],
-    [shield, 0.3],
-    [purse, 1],
+    [shield, 0.2],
   ] as const;
 const ELITE = [
   [flame, 100],
   [flame, 100],
   [flame, 100],
-  [food, 30],
-  [shield, 20],
+  [food, 5],
+  [shield, 5],
 ] as const;
 const BOSS = [
   [book, 100],
   [food, 100],
-  [purse, 100],
   [shield, 100],
 ] as const;
 
 /** The hundreds of an id are the rank: minions, elites, bosses, the world boss. Minions come again later, tougher and with more experience. */
 // biome-ignore format: one monster, one line
 const FOES: readonly Foe[] = [
-  { id: 101, code: 'bandit', name: ['山贼', 'Bandit'], stats: [1, 0.6, 104], drops: minion(spark), voice: 'man' },
-  { id: 102, code: 'crab', name: ['河蟹', 'River Crab'], stats: [3, 0.5, 80], drops: minion(ember), voice: 'crab' },
-  { id: 103, code: 'spearman', name: ['枪手', 'Spearman'], stats: [4, 0.9, 126], drops: minion(ember), voice: 'man' },
-  { id: 104, code: 'wolf', name: ['野狼', 'Wolf'], stats: [3.6, 0.8, 265], drops: minion(ember), voice: 'wolf' },
-  { id: 105, code: 'lantern', name: ['灯鬼', 'Lantern Ghost'], stats: [4.2, 1.2, 150], drops: minion(ember), voice: 'ghost' },
-  { id: 106, code: 'brute', name: ['山猿', 'Hill Ape'], stats: [12, 1.9, 104], drops: [[flame, 50], ...minion(flame)], voice: 'ape' },
-  { id: 111, code: 'bandit', name: ['老山贼', 'Old Bandit'], stats: [5, 1.7, 148], drops: minion(flame), voice: 'man' },
-  { id: 113, code: 'spearman', name: ['老枪手', 'Old Spearman'], stats: [7, 2.1, 166], drops: minion(flame), voice: 'man' },
-  { id: 201, code: 'archer', name: ['弓手', 'Archer'], stats: [16, 1.3, 120], drops: ELITE, voice: 'man', skills: [21001] },
-  { id: 202, code: 'shieldman', name: ['盾手', 'Shield Bearer'], stats: [24, 1.6, 145], drops: ELITE, voice: 'man', buff: 2101 },
-  { id: 203, code: 'sorcerer', name: ['术士', 'Sorceress'], stats: [18, 1.4, 116], drops: ELITE, voice: 'woman', skills: [21002] },
-  { id: 301, code: 'huang', name: ['黄三桨', 'Three-Oar Huang'], stats: [170, 1.2, 125], drops: BOSS, voice: 'boss', skills: [22001, 22002] },
-  { id: 302, code: 'detention', name: ['留堂先生', 'Master of Detention'], stats: [560, 1.8, 140], drops: BOSS, voice: 'boss', skills: [23001, 23002] },
-  { id: 303, code: 'snuff', name: ['灭灯员外', 'Squire Snuff'], stats: [1000, 2.4, 150], drops: BOSS, voice: 'boss', skills: [24001, 24002, 24003], buff: 2401 },
+  { id: 101, code: 'bandit', name: ['山贼', 'Bandit'], stats: [1, 0.75, 104], drops: minion(spark), voice: 'man' },
+  { id: 102, code: 'crab', name: ['河蟹', 'River Crab'], stats: [3, 0.7, 80], drops: minion(ember), voice: 'crab' },
+  { id: 103, code: 'spearman', name: ['枪手', 'Spearman'], stats: [4, 0.85, 126], drops: minion(ember), voice: 'man' },
+  { id: 104, code: 'wolf', name: ['野狼', 'Wolf'], stats: [3.6, 0.9, 265], drops: minion(ember), voice: 'wolf' },
+  { id: 105, code: 'lantern', name: ['灯鬼', 'Lantern Ghost'], stats: [4.2, 0.9, 162], drops: minion(ember), voice: 'ghost' },
+  { id: 106, code: 'brute', name: ['山猿', 'Hill Ape'], stats: [12, 1, 104], drops: [[flame, 50], ...minion(flame)], voice: 'ape' },
+  { id: 111, code: 'bandit', name: ['老山贼', 'Old Bandit'], stats: [5, 0.9, 158], drops: minion(flame), voice: 'man' },
+  { id: 113, code: 'spearman', name: ['老枪手', 'Old Spearman'], stats: [7, 0.95, 178], drops: minion(flame), voice: 'man' },
+  { id: 201, code: 'archer', name: ['弓手', 'Archer'], stats: [16, 1.2, 120], drops: ELITE, voice: 'man', skills: [21001] },
+  { id: 202, code: 'shieldman', name: ['盾手', 'Shield Bearer'], stats: [24, 1.2, 145], drops: ELITE, voice: 'man', buff: 2101 },
+  { id: 203, code: 'sorcerer', name: ['术士', 'Sorceress'], stats: [18, 1.2, 116], drops: ELITE, voice: 'woman', skills: [21002] },
+  { id: 301, code: 'huang', name: ['黄三桨', 'Three-Oar Huang'], stats: [170, 1, 125], drops: BOSS, voice: 'boss', skills: [22001, 22002] },
+  { id: 302, code: 'detention', name: ['留堂先生', 'Master of Detention'], stats: [560, 1, 140], drops: BOSS, voice: 'boss', skills: [23001, 23002] },
+  { id: 303, code: 'snuff', name: ['灭灯员外', 'Squire Snuff'], stats: [1500, 1.2, 160], drops: BOSS, voice: 'boss', skills: [24001, 24002, 24003], buff: 2401 },
   { id: 401, code: 'kunlun', name: whoIs(10143).name, stats: [70, 0.4, 0], drops: [], voice: 'boss', skills: [22002, 23001] },
 ];
 

@@ -15,7 +15,7 @@ const gathermonsterlv = table(
     effect_1003: 'number',
     effect_1005: 'number',
   },
-  [{ level: 1, hp: 10, attack: 29, def: 0 }],
+  [{ level: 1, hp: 10, attack: 12, def: 0 }],
 );
 export default gathermonsterlv;
 declare module '../schema' {

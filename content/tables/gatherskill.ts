@@ -59,18 +59,18 @@ const STEADY = '2200+1';
 const INKED = '2103+1';
 const foes = [
   // the archer and the sorcerer
-  foe(21001, 'shot', 1, 12000, 'shot', { skillMusic3: 'hit_bow' }),
-  foe(21002, 'mark', 1, 12000, 'daze', { skillMusic3: 'hit_brush', buff: ['2102+1'], hBuff: [INKED] }),
+  foe(21001, 'shot', 1, 32000, 'shot', { skillMusic3: 'hit_bow' }),
+  foe(21002, 'mark', 1, 32000, 'daze', { skillMusic3: 'hit_brush', buff: ['2102+1'], hBuff: [INKED] }),
   // Three-Oar Huang
   foe(22001, 'charge', 1, 0, 'taunt', { buff: [STEADY, '2201+1'] }),
-  foe(22002, 'sweep', 1, 18000, 'cast_tide', { skillMusic3: 'hit_staff' }),
+  foe(22002, 'sweep', 1, 41000, 'cast_tide', { skillMusic3: 'hit_staff' }),
   // the Master of Detention
-  foe(23001, 'mark', 2, 12000, 'cast_moon', { skillMusic3: 'hit_brush', buff: [STEADY], hBuff: [INKED] }),
-  foe(23002, 'orbit', 1, 10000, 'silence', { skillMusic3: 'hit_flute', hBuff: ['2301+1'] }),
+  foe(23001, 'mark', 2, 36000, 'cast_moon', { skillMusic3: 'hit_brush', buff: [STEADY], hBuff: [INKED] }),
+  foe(23002, 'orbit', 1, 26000, 'silence', { skillMusic3: 'hit_flute', hBuff: ['2301+1'] }),
   // Squire Snuff
-  foe(24001, 'shot', 2, 8000, 'poison', { skillMusic3: 'hit_none', buff: [STEADY] }),
-  foe(24002, 'shot', 3, 12000, 'swing_heavy', { skillMusic3: 'hit_umbrella' }),
-  foe(24003, 'shot', 4, 8000, 'burn', { skillMusic3: 'hit_lantern' }),
+  foe(24001, 'shot', 2, 22000, 'poison', { skillMusic3: 'hit_none', buff: [STEADY] }),
+  foe(24002, 'shot', 3, 36000, 'swing_heavy', { skillMusic3: 'hit_umbrella' }),
+  foe(24003, 'shot', 4, 26000, 'burn', { skillMusic3: 'hit_lantern' }),
   // the contact damage of all foes
   { ID: 50011, skillID: 50011, level: 1, type: SKILL_KIND.weapon, factor: 10000 },
 ];

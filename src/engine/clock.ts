@@ -16,6 +16,8 @@ interface Timer {
 
 class Clock {
   timeScale = 1;
+  /** A frame of more seconds counts as one of these: the game then runs slower, and all of it alike. */
+  longestFrame = Number.POSITIVE_INFINITY;
   /** Seconds of game time since the start. */
   time = 0;
   /** Game time of this frame. */
@@ -27,7 +29,7 @@ class Clock {
   /** One frame: dt is real seconds. */
   step(dt: number) {
     this.frame++;
-    this.deltaTime = dt * this.timeScale;
+    this.deltaTime = Math.min(dt, this.longestFrame) * this.timeScale;
     this.time += this.deltaTime;
     for (const s of this.systems) s.run(this.deltaTime);
   }

@@ -104,6 +104,17 @@ describe('in and out', () => {
     expect(hero.attrPart.curHp).toBeLessThan(100);
   });
 
+  test('an announced blow can be walked out of at ten frames a second, too', async () => {
+    const { game, night, hero, finger } = await quietRun();
+    night.put(SORCERESS, 300, 0);
+    game.seconds(1.7);
+    finger.down(0, 0);
+    finger.move(-100, 0);
+    game.client.engine.run(3, 0.1);
+    expect(night.world.bulletsystem!.bulletList).toEqual([]);
+    expect(hero.attrPart.curHp).toBe(100);
+  });
+
   test('the first end stands: a hero who falls just before daybreak has won', async () => {
     const { game, run, hero } = await quietRun();
     run.setBattleTime(299.8);

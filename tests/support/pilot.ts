@@ -73,13 +73,13 @@ function steer(): void {
   // where nothing threatens he walks in a wide circle
   const ranked = DIRECTIONS.map(turn => ({ angle: heading + 12 + turn, cost: cost(heading + 12 + turn) + (turn ? 0.03 : 0) }));
   heading = ranked.reduce((best, one) => (one.cost < best.cost ? one : best)).angle % 360;
-  clock.scheduleOnce(pull, LAG, world.gatherview);
+  clock.scheduleOnce(() => pull(heading + wholeBetween(-SHAKE, SHAKE)), LAG, world.gatherview);
 }
 
-function pull(): void {
+function pull(angle: number): void {
   if (gathermanager.instance.pause) return;
   if (!world.gatherview!.isControlOpen) finger.down(THUMB.x, THUMB.y);
-  const { x, y } = ahead(THUMB, heading + wholeBetween(-SHAKE, SHAKE), 80);
+  const { x, y } = ahead(THUMB, angle, 80);
   finger.move(x, y);
 }
 
@@ -88,6 +88,11 @@ export const pilot = {
   takeOver(): void {
     heading = 0;
     clock.schedule(steer, REACTION, world.gatherview);
+  },
+  /** Turns the stick steadily and never looks. */
+  circle(secondsATurn: number): void {
+    const begun = clock.time;
+    clock.schedule(() => pull((360 * (clock.time - begun)) / secondsATurn), 0.1, world.gatherview);
   },
   /** Makes the hero invulnerable, for screenshots. */
   spare(): void {

@@ -62,12 +62,12 @@ function ground(n: number): Picture {
   return piece('nightground', TILE, TILE, inner, { scale: 1.25 });
 }
 
-function darkEdge(): Picture {
+function edges(colour: string, from: number): Picture {
   const stops = radial(
     [
-      [0, DARK, 0],
-      [0.5, DARK, 0.06],
-      [1, DARK, 0.72],
+      [0, colour, 0],
+      [0.5, colour, from],
+      [1, colour, 0.72],
     ],
     0.5,
     0.5,
@@ -181,7 +181,8 @@ export default pictures({
   draws: [
     [/^ui\/gather\/ground\/([1-6])$/, n => ground(Number(n))],
     [/^ui\/gecao\/gecao_002$/, poster],
-    [/^ui\/gather\/dark$/, darkEdge],
+    [/^ui\/gather\/dark$/, () => edges(DARK, 0.06)],
+    [/^ui\/gather\/hurt$/, () => edges(C.red, 0)],
     [/^ui\/gather\/light$/, () => centred('nightlight', 900, 900, glow(0, 0, 450, 420, '#ffdf9a', 0.46), { scale: 0.5 })],
     [/^ui\/gather\/shadow$/, () => small(100, 30, shadow(0, 0, 46))],
     [/^ui\/gather\/mark\/([1-3])$/, n => small(72, 72, group(blot(26, C.ink, Number(n)), { opacity: 0.45 }))],

@@ -1,4 +1,4 @@
-import { instantiate, type Node, screen } from '../../engine';
+import { clock, instantiate, type Node, screen } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { clientdb, type RowOf } from '../../foundation/clientdb';
 import { AssetType } from '../../foundation/resmanager';
@@ -14,8 +14,8 @@ import { GATHER_BATTLE_TYPE, WIDEST } from './gatherdefine';
 import { gathermanager } from './gathermanager';
 import { nearest, type Point } from './geometry';
 
-/** The longest step in seconds. A slower frame slows the run down: in a longer step bullets would jump over monsters. */
-const LONGEST_STEP = 0.05;
+/** The longest frame in seconds. In a longer one bullets would jump over monsters. */
+const LONGEST_FRAME = 0.05;
 const SORT_EVERY = 2;
 /** The world boss's row of gathermonster. */
 const WORLD_BOSS = 401;
@@ -41,6 +41,7 @@ export class gathercontrol extends gathercomponent {
     this.register('gathercontrol', this);
     gathermanager.instance.enterView();
     screen.widen(WIDEST);
+    clock.longestFrame = LONGEST_FRAME;
   }
 
   override start(): void {
@@ -79,12 +80,12 @@ export class gathercontrol extends gathercomponent {
     super.onDestroy();
     audiomanager.instance.clearGatherEffectList();
     screen.widen();
+    clock.longestFrame = Number.POSITIVE_INFINITY;
   }
 
-  override update(frame: number): void {
+  override update(dt: number): void {
     const run = gathermanager.instance;
     if (!this.isStartFight || run.pause) return;
-    const dt = Math.min(frame, LONGEST_STEP * run.timeScale);
     if (!this._isPauseTime) run.addTime(dt);
     if (!this.factory?.getFactoryLength() && !this.enemysystem.enemyNum) run.exitBattle(G_BATTLE_RESULT_TAB.Win);
     if (run.isGameOver) return;

@@ -38,6 +38,7 @@ export default prefab<gatherview>(
     node_hurt: layer(),
     node_label: layer(),
     img_dark: moved('ui/gather/dark', { size: [720, 1280] }),
+    img_hurt: moved('ui/gather/hurt', { size: [720, 1280], active: false }),
 
     img_di: picture('ui/gather/shadow', { ...stock, size: [100, 30] }),
     item_arrow: picture('ui/gather/pointer', stock),

@@ -28,6 +28,7 @@ export class gatherview extends gathercomponent {
   node_battle!: Part<Node>;
   img_light!: Part<Node>;
   img_dark!: Part<Node>;
+  img_hurt!: Part<Node>;
   node_control!: Part<Node>;
   img_controlBg!: Part<Node>;
   img_controlFg!: Part<Node>;
@@ -82,7 +83,7 @@ export class gatherview extends gathercomponent {
 
   private fit(): void {
     const { width, height } = screen;
-    for (const node of [this.node, this.node_mask, this.img_dark]) node.setSize(width, height);
+    for (const node of [this.node, this.node_mask, this.img_dark, this.img_hurt]) node.setSize(width, height);
     this.spine_warn.node.setScale(width / DESIGN.width, height / DESIGN.height);
   }
 
@@ -140,6 +141,18 @@ export class gatherview extends gathercomponent {
     this.img_controlFg.setPosition(knob.x, knob.y);
     this.img_controlBg.angle = angle;
     this.setOpenControl(true, angle);
+  }
+
+  /** The edges of the screen flash red: the hero has lost life. */
+  flashHurt(): void {
+    const { img_hurt } = this;
+    stopTweens(img_hurt);
+    img_hurt.active = true;
+    img_hurt.opacity = 255;
+    tween(img_hurt)
+      .to(0.4, { opacity: 0 })
+      .call(() => (img_hurt.active = false))
+      .start();
   }
 
   // ---- the buttons ----

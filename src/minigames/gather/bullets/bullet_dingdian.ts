@@ -19,13 +19,13 @@ export class bullet_dingdian extends bullet<dingdianprop> {
 
   /** Where the bullet strikes: beside the owner, on an opponent, or else anywhere in view. */
   private choosePlace(): Point {
-    const { createType, createPosList, isCheckTriggerDis, triggerDis } = this.group;
+    const { createType, createPosList, isCheckTriggerDis, triggerDis, isAhead, warnTime } = this.group;
     if (createType === DINGDIAN_CREATE_TYPE.固定坐标) {
       const { x = 0, y = 0 } = createPosList[this.index] ?? {};
       return { x: this.bindEntity.node.x + x, y: this.bindEntity.node.y + y };
     }
     const near = isCheckTriggerDis ? this.bulletsystem.getEnmityListByDis(this, triggerDis) : [];
-    if (near.length) return anyOf(near).centerWorldPos;
+    if (near.length) return anyOf(near).placeIn(isAhead ? warnTime / 1000 : 0);
     const { left, right, bottom, top } = this.mapsystem.getViewValidBound();
     return { x: wholeBetween(left, right - 1), y: wholeBetween(bottom, top - 1) };
   }

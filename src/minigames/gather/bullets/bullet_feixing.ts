@@ -1,6 +1,7 @@
 import type { Collider } from '../../../engine';
 import { clamp } from '../../../rules/maths';
 import { wholeBetween } from '../chance';
+import type { baseentity } from '../entities/baseentity';
 import { COLLIDER_TYPE, FULL } from '../gatherdefine';
 import { angleTo, distance, type Point, RAD } from '../geometry';
 import { FIND_TARGET_TYPE, FLY_CREATE_MODEL, FLY_MODEL, type feixingprop } from '../skills/fireprop';
@@ -36,9 +37,15 @@ export class bullet_feixing extends bullet<feixingprop> {
 
   private firstAngle(): number {
     const { createModel, angles } = this.group;
-    if (createModel === FLY_CREATE_MODEL.朝锁定目标发射) return this.lockEntity?.isValid ? angleTo(this.node, this.lockEntity.centerWorldPos) : 0;
+    if (createModel === FLY_CREATE_MODEL.朝锁定目标发射) return this.lockEntity?.isValid ? angleTo(this.node, this.aim(this.lockEntity)) : 0;
     if (createModel === FLY_CREATE_MODEL.角色朝向分布发射) return ((angles[this.index] ?? 0) + this.bindEntity.angle + 360) % 360;
     return wholeBetween(0, 359);
+  }
+
+  private aim(target: baseentity): Point {
+    const { isAhead, isOpenWarn, warnTime } = this.group;
+    const flight = distance(this.node, target.centerWorldPos) / this.speed;
+    return target.placeIn(isAhead ? flight + (isOpenWarn ? warnTime / 1000 : 0) : 0);
   }
 
   private fly(angle: number, speed: number): void {

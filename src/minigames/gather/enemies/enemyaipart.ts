@@ -48,12 +48,17 @@ export class enemyaipart extends basepart<enemy> {
   }
 }
 
+/** A boss who is further than `off` from his hero walks faster by this share with every second, until he is near again. */
+const CHASE = { off: 350, near: 160, gain: 0.15 };
+
 /** Follows the nearest hero, and turns once a second. */
 export class enemyaipart1 extends enemyaipart {
   override readonly name = 'enemyaipart1';
   /** The monster backs away from a hero who is nearer than this. */
   keepDis = 0;
   private _updateAngleTime = 0;
+  /** A boss's speed as a multiple of his own. */
+  private haste = 1;
 
   protected override hasArrived(hero: role): boolean {
     const { node, circleCollider: own } = this.bindEntity;
@@ -72,22 +77,31 @@ export class enemyaipart1 extends enemyaipart {
       this.turn((angleTo(from, to) + (distance(from, to) < this.keepDis ? 180 : 0)) % 360);
       face(this.bindEntity.node, from.x > to.x);
     }
-    this.advance(step);
+    if (this.bindEntity.enemyData.isBoss) this.chase(distance(this.bindEntity.node, hero.node), dt);
+    this.advance(step * this.haste);
+  }
+
+  /** Nobody keeps a boss at a distance for ever: the run's clock waits for the end of their fight. */
+  private chase(far: number, dt: number): void {
+    if (far > CHASE.off) this.haste += CHASE.gain * dt;
+    else if (far < CHASE.near) this.haste = 1;
   }
 }
 
-/** Runs straight through where a hero stood when it set out, until it has come far enough. */
+/** Runs straight through where a hero stood when it set out, or would be by now, until it has come far enough. */
 export class enemyaipart2 extends enemyaipart {
   override readonly name = 'enemyaipart2';
   private _maxDis = 0;
   private _angle?: number;
+  private lead = 0;
 
-  setData(maxDis: number): void {
+  setData(maxDis: number, lead = 0): void {
     this._maxDis = maxDis;
+    this.lead = lead;
   }
 
   protected override walk(step: number, hero: role): void {
-    this._angle ??= angleTo(this.bindEntity.node, hero.node);
+    this._angle ??= this.lead ? angleTo(this.bindEntity.centerWorldPos, hero.placeIn(this.lead)) : angleTo(this.bindEntity.node, hero.node);
     this.turn(this._angle);
     this._maxDis -= step;
     if (this._maxDis <= 0) this.bindEntity.status = ENEMY_STATUS.DIE;

@@ -121,7 +121,7 @@ export class enemyfactory extends gathercomponent {
     const monster = gathercache.instance.getRecoverEnemy(enemyCfg.code) ?? instantiate(this.prefab_enemy!).get(enemy)!;
     this.gathercontrol.addNodeToEntity(monster.node);
     monster.clearAIPart();
-    if (wave.aiType === AIType.定向移动) monster.addAIPart(monster.node.add(enemyaipart2))!.setData(wave.maxDis);
+    if (wave.aiType === AIType.定向移动) monster.addAIPart(monster.node.add(enemyaipart2))!.setData(wave.maxDis, wave.lead);
     else monster.addAIPart(monster.node.add(enemyaipart1))!.keepDis = wave.keepDis;
     monster.circleCollider.group = COLLIDER_TYPE.ENEMY_CREATE;
     monster.setData(enemyCfg, this.enemyData);
@@ -137,13 +137,23 @@ export class enemyfactory extends gathercomponent {
 
   /** Releases the waiting monsters from their places around the hero. */
   releaseWaiting(): void {
-    const centre = this.getEnemyCreateCenter();
+    const centre = this.centre;
     for (const monster of this.waitAtkEnemyList.splice(0).reverse()) {
       // a boss may have cleared the field meanwhile, and the pool have handed it to another wave
       if (monster.isDead || !monster.isWaitCreate || monster.enemyData !== this.enemyData) continue;
       monster.release({ x: centre.x + monster.node.x, y: centre.y + monster.node.y }, this.group);
       monster.angle = angleTo(monster.node, this.rolesystem.getMyRole()!.node);
     }
+  }
+
+  /** What the wave surrounds. Waves that run straight on see by themselves where the hero is going. */
+  private get centre(): Point {
+    const centre = this.getEnemyCreateCenter();
+    const { lead, aiType } = this.wave;
+    if (!lead || aiType === AIType.定向移动) return centre;
+    const hero = this.rolesystem.getMyRole()!;
+    const [now, then] = [hero.placeIn(0), hero.placeIn(lead)];
+    return { x: centre.x + then.x - now.x, y: centre.y + then.y - now.y };
   }
 
   private get group(): number {

@@ -71,6 +71,10 @@ export class baseentity extends gathercomponent {
   get centerWorldPos(): Point {
     return { x: this.node.x, y: this.node.y + this.size.height / 2 };
   }
+  /** Where the middle of the body will be so many seconds from now, if the entity goes on as it does. */
+  placeIn(_seconds: number): Point {
+    return this.centerWorldPos;
+  }
   /** −1 while the entity looks to the left, else 1. */
   get orient(): number {
     return this.node.scaleX < 0 ? -1 : 1;

@@ -27,11 +27,13 @@ export interface MonsterData {
   maxDis: number;
   /** The distance that following monsters keep from the hero. */
   keepDis: number;
+  /** The wave makes for where the hero will be after so many seconds, if he walks on as he does. */
+  lead: number;
   /** Where the monsters appear, one after the other, relative to the hero. */
   node_pos: readonly Point[];
 }
 
-const USUAL = { mapScale: 1, time_s: 0, time_e: 0, count: 1, time_interval: 0, atkCount: 1, group: 1, maxDis: 0, keepDis: 0, node_pos: [] };
+const USUAL = { mapScale: 1, time_s: 0, time_e: 0, count: 1, time_interval: 0, atkCount: 1, group: 1, maxDis: 0, keepDis: 0, lead: 0, node_pos: [] };
 
 /** A wave with the usual settings, but for the given ones. */
 export const wave = (said: Partial<MonsterData> & { id: number }): MonsterData => ({

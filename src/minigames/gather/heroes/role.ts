@@ -1,4 +1,5 @@
 import { Collider, Label, type Node, type Part, type ProgressBar } from '../../../engine';
+import { audiomanager } from '../../../foundation/audiomanager';
 import { text } from '../../../foundation/clientdb';
 import { player } from '../../../foundation/ports';
 import { SpineEvent, type SpineListenerData } from '../../../foundation/spinemanager';
@@ -68,6 +69,10 @@ export class role extends baseentity {
   }
   override get centerWorldPos(): Point {
     return { x: this.node.x + this.circleCollider.offsetX, y: this.node.y + this.circleCollider.offsetY };
+  }
+  override placeIn(seconds: number): Point {
+    const isWalking = this.isSteered || this.syncTargetDis > 0;
+    return isWalking ? ahead(this.centerWorldPos, this.angle, this.moveSpeed * seconds) : this.centerWorldPos;
   }
   override get orient(): number {
     return this.role_model.node.scaleX < 0 ? -1 : 1;
@@ -159,10 +164,17 @@ export class role extends baseentity {
   private changeHp(by: number): void {
     if (by < 0) this.status = ROLE_STATUS.HURT;
     if (!this._isMySelf) return;
-    if (by < 0) gathermanager.instance.vibrate();
+    if (by < 0) this.feelHit();
     this.attrPart.changeHp(by);
     this.updateHpBar();
     this.checkDead();
+  }
+
+  /** In a crowd a lost life would pass unnoticed. */
+  private feelHit(): void {
+    gathermanager.instance.vibrate();
+    audiomanager.instance.playGatherEffect('audio/skill/hit_none');
+    this.gatherview.flashHurt();
   }
 
   checkDead(): boolean {

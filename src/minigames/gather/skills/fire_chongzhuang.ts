@@ -21,7 +21,7 @@ export class fire_chongzhuang extends firebase<chongzhuangprop> {
     const { bindEntity: owner, lockEntity: target } = this;
     if (!target?.isValid || target.isDead) return;
     const from = owner.centerWorldPos;
-    const charge = { angle: angleTo(from, target.centerWorldPos), left: group.ramDis, isRunning: !group.isOpenWarn, done };
+    const charge = { angle: angleTo(from, target.placeIn(group.isAhead ? group.warnTime / 1000 : 0)), left: group.ramDis, isRunning: !group.isOpenWarn, done };
     this.charge = charge;
     owner.isPauseAI = true;
     if (!group.isOpenWarn) return;

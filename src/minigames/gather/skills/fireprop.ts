@@ -67,6 +67,8 @@ export class baseprop {
   isCheckTriggerDis = false;
   /** The distance from the owner up to which an opponent is within reach. */
   triggerDis = 200;
+  /** The launcher aims where its opponent will be when the blow lands, if he walks on as he does. */
+  isAhead = false;
   /** Bullets start at this share of the owner's height. */
   anchorY = 0.5;
   /** How often a bullet hits somebody who stays inside it; 0: only at the first contact. */

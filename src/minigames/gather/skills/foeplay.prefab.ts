@@ -14,6 +14,7 @@ const BLOT = { ...warned(BULLET_WARN_TYPE.圆形, 1100, 170), lifeTime: 400 };
 
 const arrow = flying(pictured('arrow', 12, 26), {
   ...within(400),
+  isAhead: true,
   ...warned(BULLET_WARN_TYPE.方形, 800, 560, 34),
   createModel: AIMED,
   firstTiggerTime: 1000,
@@ -21,11 +22,20 @@ const arrow = flying(pictured('arrow', 12, 26), {
   span: 480,
   lifeTime: 1120,
 });
-const hex = striking(blot, { ...within(420), ...BLOT, firstTiggerTime: 1500, triggerTime: 5000 });
+const hex = striking(blot, { ...within(420), ...BLOT, isAhead: true, firstTiggerTime: 1500, triggerTime: 5000 });
 
 // ---- Three-Oar Huang ----
 
-const charge = charging({ ...within(560), isOpenWarn: true, warnTime: 1100, firstTiggerTime: 2000, triggerTime: 7000, ramDis: 580, ramSpeed: 680 });
+const charge = charging({
+  ...within(560),
+  isAhead: true,
+  isOpenWarn: true,
+  warnTime: 1100,
+  firstTiggerTime: 2000,
+  triggerTime: 7000,
+  ramDis: 580,
+  ramSpeed: 680,
+});
 const sweep = inPlace(flashing('sweep', 105, { ahead: 180 }), {
   ...within(300),
   ...warned(BULLET_WARN_TYPE.扇形, 1200, 310, 440),
@@ -38,9 +48,9 @@ const sweep = inPlace(flashing('sweep', 105, { ahead: 180 }), {
 
 // ---- the Master of Detention ----
 
-/** Three blots that follow the hero's steps, and a ring of them around the Master's own feet. */
+/** Three blots, each where the hero is going, and a ring of them around the Master's own feet. */
 const marks = together(
-  striking(blot, { ...within(700), ...BLOT, count: 3, interval: 600, firstTiggerTime: 1500, triggerTime: 6000 }),
+  striking(blot, { ...within(700), ...BLOT, isAhead: true, count: 3, interval: 800, firstTiggerTime: 1500, triggerTime: 6000 }),
   striking(blot, {
     ...BLOT,
     count: 6,
@@ -68,7 +78,7 @@ const smoke = flying(pictured('wisp', 17, 12), {
   angles: [-70, 0, 70],
   createModel: FANNED,
   firstTiggerTime: 1500,
-  triggerTime: 8000,
+  triggerTime: 6000,
   span: 150,
   lifeTime: 4500,
   isLockEntity: true,
@@ -76,12 +86,13 @@ const smoke = flying(pictured('wisp', 17, 12), {
 });
 const parasols = flying(animated('parasol', 36, { loop: true }), {
   ...within(700),
+  isAhead: true,
   ...warned(BULLET_WARN_TYPE.方形, 900, 420, 84),
   count: 2,
   interval: 700,
   createModel: AIMED,
-  firstTiggerTime: 4000,
-  triggerTime: 8000,
+  firstTiggerTime: 3200,
+  triggerTime: 6000,
   span: 260,
   lifeTime: 6000,
   flyModel: FLY_MODEL.回弹,
@@ -94,8 +105,8 @@ const snuffer = followed(
   flying(pictured('snuffer', 26), {
     ...within(700),
     createModel: AIMED,
-    firstTiggerTime: 6500,
-    triggerTime: 8000,
+    firstTiggerTime: 5000,
+    triggerTime: 6000,
     span: 190,
     maxDis: 260,
     lifeTime: 2000,
