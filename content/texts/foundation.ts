@@ -22,7 +22,7 @@ const foundation = texts({
   heroInTeam: [101131, '上阵', 'Team'],
   102113: ['同意', 'Agree'],
   102114: ['公告', 'News'],
-  didNotLoad: [912060, '没有加载出来。请检查网络，再试一次。', "That didn't load. Check your network and try again."],
+  didNotLoad: [912060, '没有加载出来。请检查网络，再试一次。', "That didn't load. Check your network."],
   minutesSeconds: [200079, '{0}分{1}秒', '{0}min {1}s'],
   offlineYears: [200189, '{0}年前', '{0}y ago'],
   offlineMonths: [200190, '{0}个月前', '{0}mo ago'],
