@@ -37,6 +37,16 @@ async function newcomer(): Promise<Player> {
   return me;
 }
 
+test('a line that is lost for minutes leaves the tutorial where it was', async () => {
+  const me = await newcomer();
+  me.goOffline();
+  me.tap(FINGER);
+  me.seconds(120);
+  me.isOffline = false;
+  me.tap('confirmtip/btn_1');
+  me.see(FINGER);
+});
+
 test('a newcomer who touches only what the finger shows him finds heroes, his first fight, his team, a gift and a sharper blade', async () => {
   const me = await newcomer();
   follow(me);

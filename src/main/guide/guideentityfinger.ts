@@ -1,6 +1,7 @@
 // A step that wants something touched: the screen is dark but for that place, and a finger points at it.
 import { type Button, type Node, type Part, type RichText, type Skeleton, type Sprite, screen, stopTweens, type Touch, tween } from '../../engine';
 import type { RowOf } from '../../foundation/clientdb';
+import { server } from '../../foundation/ports';
 import { guideentity } from './guideentity';
 import { guidemanager } from './guidemanager';
 import { findTarget, isFree, isShown } from './target';
@@ -66,7 +67,8 @@ export class guideentityfinger extends guideentity {
     // while something covers the target, the step waits for the player to close it
     const isReady = !!found && isFree(found);
     this.node_show.active = isReady;
-    this.waited = isReady ? 0 : this.waited + dt;
+    // what the step waits for may come with an answer that is still due, and on a lost line that takes long
+    this.waited = isReady || server.isAnswering() ? 0 : this.waited + dt;
     if (isReady) this.follow(found, isNew);
     else if (this.waited > (found ? PATIENCE.covered : PATIENCE.missing)) guidemanager.instance.goAstray();
   }
