@@ -112,6 +112,12 @@ export interface Keeper {
   checkRoom?(p: Player, count: number): void;
 }
 
+/** What a hero brings into battle besides attributes: buffs, as "12+1;13+2", and skills in place of his own. */
+export interface Arms {
+  buffs?: string;
+  skills?: readonly [normal: number, big: number];
+}
+
 /** A module's hooks and request handlers. Modules list them in this order. */
 export interface Definition<M extends keyof Protocol> {
   /** Modules run in rising order, 0 unless said otherwise. */
@@ -137,6 +143,8 @@ export interface Definition<M extends keyof Protocol> {
   deed?(p: Player, kind: number, count: number, value: number): void;
   /** The attributes that this module adds to a hero (by server id), by the same formula as the client's registerPower. */
   power?(p: Player, heroID: number, lent: Lent): Readonly<attrdata> | undefined;
+  /** What this module's things do for a hero in battle besides attributes, by the same rows as the client's registerGear. */
+  arms?(p: Player, heroID: number, lent: Lent): Arms | undefined;
   /** Moves all that the module keeps for hero `from` to hero `to`, who replaces him (server ids). `to` is 0 when he just leaves. See heroes.ts. */
   handOver?(p: Player, from: number, to: number): void;
   /** The line-ups that the module keeps. A hero in one of them can't be dismissed. */

@@ -8,6 +8,7 @@ import { filesBelow } from './files';
 import { outliving } from './lasting';
 
 const LOWER = ['src/engine', 'src/rules', 'src/foundation', 'src/net', 'src/widgets'];
+const CORE = 'src/battle/core';
 
 /** What a file's code may import beside its own folder; features (anything else in src) may also use each other. */
 const MAY_IMPORT: Record<string, string[]> = {
@@ -16,9 +17,11 @@ const MAY_IMPORT: Record<string, string[]> = {
   'src/foundation': LOWER.slice(0, 2),
   'src/net': LOWER.slice(0, 3),
   'src/widgets': LOWER.slice(0, 4),
+  // decides battles on both sides, so it needs no screen
+  [CORE]: ['src/rules', 'src/foundation/port'],
   // the art poses figures with the same arithmetic that moves them in the game
   content: ['src/rules', 'src/engine/rig', 'src/engine/design'],
-  server: ['src/rules', 'content'],
+  server: ['src/rules', 'content', CORE],
 };
 /** The widgets that layouts of all layers may import, for the game's look. */
 const LOOK = ['src/widgets/kit', 'src/widgets/pieces'];
@@ -71,7 +74,7 @@ export function offences(file: string, code: string): string[] {
     if (layer && within(target, layer)) continue;
     if (file.endsWith('.prefab.ts') && LOOK.includes(target)) continue;
     if (match[1] && layer !== 'src/rules' && layer !== 'src/engine' && TYPES_FROM.some(folder => within(target, folder))) continue;
-    if (layer ? MAY_IMPORT[layer].some(folder => within(target, folder)) : targetLayer && LOWER.includes(targetLayer)) continue;
+    if (layer ? MAY_IMPORT[layer].some(folder => within(target, folder)) : targetLayer && [...LOWER, CORE].includes(targetLayer)) continue;
     if (layer || targetLayer || !featureOf(target)) found.push(`${at(match.index)} ${layer ?? 'a feature'} may not import ${target}`);
     else if (!match[1] && featureOf(file) !== featureOf(target) && isView(target))
       found.push(`${at(match.index)} another feature's view is opened by name, not imported: ${target}`);

@@ -172,6 +172,7 @@ test('the raid: three fights a day for all bosses, paid by chests, and a sweep r
   ]);
   // no team of this power deals that
   expect(reply(fight(15, 4e9))).toMatchObject({ hurtLevel: 1502 });
+  expect(cat.p.my.GuildFight.best[15]).toBeLessThan(3 * teamPower(cat.p));
   expect(reply(cat.ask('GuildFight', 'sweep', 5))).toEqual({ dropData });
   expect(errorOf(fight(6, 1))).toBe('max_challenge_times');
   pass(1);

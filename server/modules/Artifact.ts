@@ -4,6 +4,7 @@ import artifact from '../../content/tables/artifact';
 import artifacteffect from '../../content/tables/artifacteffect';
 import artifacteffecttype from '../../content/tables/artifacteffecttype';
 import artifactlevel from '../../content/tables/artifactlevel';
+import artifactsuit from '../../content/tables/artifactsuit';
 import control from '../../content/tables/control';
 import item from '../../content/tables/item';
 import { artId } from '../../content/world/arts';
@@ -36,6 +37,10 @@ serverModule('Artifact', {
     if (gone.length) p.push.Artifact.onDelArtifactDB(gone.map(Number));
   },
   power: (p, hero) => attrOf(wornBy(p, hero).flatMap(effectsOn)),
+  arms(p, hero) {
+    const [first, second] = wornBy(p, hero).map(art => rowFor(art).suitId);
+    return { buffs: first === second ? rowsOf(artifactsuit).find(({ suitId }) => suitId === first)?.buffId : undefined };
+  },
   handOver(p, from, to) {
     for (const art of wornBy(p, from)) wear(p, to, art);
   },

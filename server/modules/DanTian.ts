@@ -3,10 +3,11 @@ import type { ById } from '../../content/records';
 import dantiangangqi from '../../content/tables/dantiangangqi';
 import dantianget from '../../content/tables/dantianget';
 import dantianhecheng from '../../content/tables/dantianhecheng';
+import dantianyiqi from '../../content/tables/dantianyiqi';
 import dantianzhoutian from '../../content/tables/dantianzhoutian';
 import { ADVERT } from '../../src/rules/adverts';
 import { constants } from '../../src/rules/constants';
-import { ALL_POINTS, CELLS, CORE_TYPES, type CoreTables, cellsOf, coreAttributes, currentID, MERGED, TOP_CURRENT } from '../../src/rules/core';
+import { ALL_POINTS, CELLS, CORE_TYPES, type CoreTables, cellsOf, coreAttributes, currentID, MERGED, TOP_CURRENT, unityLevel } from '../../src/rules/core';
 import { slotsOf } from '../../src/rules/lineups';
 import { sumBy } from '../../src/rules/maths';
 import { type Player, refuse, serverModule } from '../frame';
@@ -31,6 +32,7 @@ serverModule('DanTian', {
   },
   pulse: catchUp,
   power: (p, _, { core }) => coreAttributes(TABLES, p.my.DanTian.cores[core] ?? []),
+  arms: (p, _, { core }) => ({ buffs: rowOf(dantianyiqi, unityLevel(p.my.DanTian.cores[core] ?? []))?.buffID }),
   keeps: {
     [constants.T_GANGQI]: {
       count: (p, id) => p.my.DanTian.currents[id] ?? 0,

@@ -3,6 +3,7 @@ import type { ById } from '../../content/records';
 import type { Tunable } from '../../content/tables/control';
 import equip from '../../content/tables/equip';
 import equipforgesoul from '../../content/tables/equipforgesoul';
+import equipforgesoulbuff from '../../content/tables/equipforgesoulbuff';
 import equiplevel from '../../content/tables/equiplevel';
 import equipstarlv from '../../content/tables/equipstarlv';
 import { constants } from '../../src/rules/constants';
@@ -26,6 +27,7 @@ serverModule('Equip', {
   },
   changed: (p, _, patch) => p.push.Equip.onUpdateEquipDB(touched(p.my.Equip, patch).changed),
   power: (p, _, { gear }) => (gear ? p.remembered(`gear ${gear}`, () => gearAttributes(GEAR_TABLES, wornAt(p, gear))) : undefined),
+  arms: (p, _, { gear }) => ({ buffs: gear ? soulBuffs(wornAt(p, gear)) : undefined }),
   shares: { detail: p => ({ equip: p.my.Equip }) },
   ready: {
     mid: p =>
@@ -117,6 +119,11 @@ const wornAt = (p: Player, place: number): Worn[] =>
   Object.values(p.my.Equip)
     .filter(piece => piece.owner === place)
     .map(piece => ({ ...piece, row: rowOf(equip, piece.id)! }));
+/** The battle buffs of the souls in these pieces: of each, the last that has unlocked. */
+const soulBuffs = (worn: readonly Worn[]): string =>
+  worn
+    .flatMap(({ row, soulLevel }) => rowsOf(equipforgesoulbuff).findLast(({ equipType, lv }) => equipType === row.type && lv <= soulLevel)?.equipBuff || [])
+    .join(';');
 
 /** A piece of the player's own; refuses a stranger's. */
 const pieceOf = ({ my }: Player, id: number): EquipRecord => my.Equip[id] ?? refuse('equip_not_found');

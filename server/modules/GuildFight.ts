@@ -2,13 +2,16 @@ import type { GuildRaid } from '../../content/protocol/GuildFight';
 import type { ById } from '../../content/records';
 import guildfight from '../../content/tables/guildfight';
 import guildfightboss from '../../content/tables/guildfightboss';
+import monster09 from '../../content/tables/monster09';
 import vip from '../../content/tables/vip';
 import { raidPay, USUAL_DAMAGE } from '../../content/world/guildraid';
 import { ADVERT } from '../../src/rules/adverts';
 import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import { chestsAt, raidBossAt, raidLevel } from '../../src/rules/guilds';
 import { strikingPower } from '../../src/rules/neighbours';
+import { scaledFoe } from '../../src/rules/scaledfoes';
 import { type Player, refuse, serverModule } from '../frame';
+import { credibleDamage, type GreatFoe } from '../shared/battles';
 import { endFight } from '../shared/fights';
 import { guildOf, membersOf } from '../shared/guilds';
 import { teamPower } from '../shared/heroes';
@@ -21,8 +24,6 @@ import { ownGuild } from './Alliance';
 import { vipLevel } from './Topup';
 
 const { BattleGuildFight } = G_BATTLE_TYPE_TAB;
-/** The most damage accepted for a fight, as a multiple of the team's power; a higher report is capped. */
-const MOST_DAMAGE = 4;
 
 /** The Guild Raid: a few fights a day, shared by all bosses and paid by their damage. */
 serverModule('GuildFight', {
@@ -49,7 +50,7 @@ serverModule('GuildFight', {
     challenge(p, boss, reported) {
       // by his level when he began: a new one may put him beyond the boss
       useFight(p, boss, endFight<number>(p, BattleGuildFight)?.memo);
-      const myHurt = Math.min(reported, Math.round(MOST_DAMAGE * teamPower(p, true)));
+      const myHurt = credibleDamage(p, BattleGuildFight, foeOf(boss), reported);
       const { best } = p.my.GuildFight;
       best[boss] = Math.max(best[boss] ?? 0, myHurt);
       p.push.GuildFight.onChallenge({ battleResult: 1, myHurt, hurtLevel: levelOf(boss, myHurt), dropData: pay(p, boss, myHurt) });
@@ -79,6 +80,11 @@ function record(p: Player): GuildRaid {
 }
 
 const checkBoss = (boss: number) => rowOf(guildfightboss, boss) ?? refuse('common_game_praram');
+
+export function foeOf(boss: number): GreatFoe {
+  const row = rowOf(monster09, rowOf(guildfightboss, boss)!.monsterID5)!;
+  return { petID: row.petID, attr: scaledFoe(row, null, 0), place: 5 };
+}
 
 function useFight(p: Player, boss: number, level = p.my.Player.daily_level): void {
   ownGuild(p);

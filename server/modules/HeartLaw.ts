@@ -26,6 +26,10 @@ serverModule('HeartLaw', {
     const maxim = followedBy(p, heroID);
     return maxim && attrOf(listed(maximValues(levelRow, kindOf(maxim), maxim.point)));
   },
+  arms(p, heroID) {
+    const maxim = followedBy(p, heroID);
+    return maxim && { buffs: kindOf(maxim).battleBuff };
+  },
   handOver(p, from, to) {
     const maxim = followedBy(p, from);
     if (!maxim) return;

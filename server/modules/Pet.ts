@@ -11,10 +11,10 @@ import { TOP_BOX } from '../../src/rules/cardbox';
 import { constants } from '../../src/rules/constants';
 import { sumOf } from '../../src/rules/effects';
 import { diceOf } from '../../src/rules/neighbours';
-import { sum, writeAttributes } from '../../src/rules/power';
-import { modules, type Player, refuse, serverModule, touched } from '../frame';
+import { writeAttributes } from '../../src/rules/power';
+import { type Player, refuse, serverModule, touched } from '../frame';
 import { beginFight } from '../shared/fights';
-import { addHero, attributesOf, haloOf, heroPower, newHero, ownHero, removeHero, teamOf } from '../shared/heroes';
+import { addHero, fieldedTeam, heroPower, newHero, ownHero, removeHero, teamOf } from '../shared/heroes';
 import { give, pairs, take } from '../shared/holdings';
 import { rowOf, rowsOf, setting } from '../shared/tables';
 import * as training from '../shared/training';
@@ -186,14 +186,7 @@ serverModule('Pet', {
     /** Begins a fight. Answers the attributes that the team goes into it with, halo included, by kind of hero. */
     queryTeamAttr(p, battleType, place) {
       beginFight(p, battleType, place);
-      const team = teamOf(p);
-      const halo = haloOf(team.map(([, hero]) => hero.id));
-      const fighters = team.map(([id, { id: kind }]) => {
-        const attr = sum(attributesOf(p, id), halo);
-        for (const module of modules.values()) module.inBattle?.(p, battleType, kind, attr);
-        return [kind, writeAttributes(attr)];
-      });
-      p.push.Pet.onQueryTeamAttr(Object.fromEntries(fighters));
+      p.push.Pet.onQueryTeamAttr(Object.fromEntries(fieldedTeam(p, battleType).map(([, { id }, attr]) => [id, writeAttributes(attr)])));
     },
   },
 });

@@ -63,6 +63,10 @@ serverModule('ShenBing', {
     const worn = wornBy(p, hero);
     return worn && attrOf(listed(weaponAttr(rows, worn)));
   },
+  arms(p, hero) {
+    const worn = wornBy(p, hero);
+    return worn && { buffs: rowOf(shenbingstarlevel, 100 * worn.protoID + (worn.starLv ?? 0))?.unlockSkillId };
+  },
   handOver(p, from, to) {
     const worn = wornBy(p, from);
     if (worn) wear(p, to, worn);

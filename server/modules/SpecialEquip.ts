@@ -4,7 +4,7 @@ import pet from '../../content/tables/pet';
 import specialequiplevel from '../../content/tables/specialequiplevel';
 import specialequipquality from '../../content/tables/specialequipquality';
 import specialequipstar from '../../content/tables/specialequipstar';
-import { isRaised, keepsakeAttr, paidFor, UNTOUCHED } from '../../src/rules/keepsakes';
+import { isRaised, keepsakeAttr, keepsakeSkill, paidFor, UNTOUCHED } from '../../src/rules/keepsakes';
 import { costsIn } from '../../src/rules/weapons';
 import { type Player, refuse, serverModule, touched } from '../frame';
 import { needLevel } from '../shared/allowances';
@@ -24,6 +24,11 @@ serverModule('SpecialEquip', {
   power(p, hero) {
     const state = p.my.SpecialEquip[hero];
     return state && wearsOne(p, hero) ? keepsakeAttr(rowsFor(p, hero), state) : undefined;
+  },
+  arms(p, hero) {
+    const state = wearsOne(p, hero) ? p.my.SpecialEquip[hero] : undefined;
+    const skill = (kind: number) => keepsakeSkill(rowsFor(p, hero), kind, state!.star);
+    return state && { skills: [skill(1), skill(2)] };
   },
   handOver(p, from, to) {
     const state = p.my.SpecialEquip[from];

@@ -3,6 +3,7 @@ import worldbossdata from '../../content/tables/worldbossdata';
 import worldbosslvreward from '../../content/tables/worldbosslvreward';
 import worldbossrankreward from '../../content/tables/worldbossrankreward';
 import { ADVERT } from '../../src/rules/adverts';
+import { attrdata } from '../../src/rules/attributes';
 import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import { BOSS_RANKING, BOSS_STATUS, weekdayOf, windowAt } from '../../src/rules/challenges';
 import { constants } from '../../src/rules/constants';
@@ -12,9 +13,9 @@ import { strikingPower, usualPower } from '../../src/rules/neighbours';
 import { PRIVILEGE } from '../../src/rules/privileges';
 import { type Player, refuse, serverModule } from '../frame';
 import { hasLevel, needLevel } from '../shared/allowances';
+import { credibleDamage, type GreatFoe } from '../shared/battles';
 import { endFight } from '../shared/fights';
 import { guildAround, guildCard, guildOf, guildStandings } from '../shared/guilds';
-import { teamPower } from '../shared/heroes';
 import { give, take } from '../shared/holdings';
 import { cardOf, head, people } from '../shared/people';
 import { privilegeOf } from '../shared/privileges';
@@ -28,10 +29,10 @@ const { BattleWorldBoss } = G_BATTLE_TYPE_TAB;
 const FREE_FIGHTS = 2;
 const SHOWN = 50;
 const LETTER = { [BOSS_RANKING.PLAYERS]: 5, [BOSS_RANKING.GUILDS]: 4 };
-/** The damage of one fight as a multiple of the team's power: the usual, and the most that is accepted. */
-const DAMAGE = { usual: 1.1, most: 8 };
+/** The usual damage of one fight as a multiple of the team's power. */
+const USUAL_DAMAGE = 1.1;
 
-const par = (who: { level: number; power: number }) => Math.round(FREE_FIGHTS * DAMAGE.usual * strikingPower(who));
+const par = (who: { level: number; power: number }) => Math.round(FREE_FIGHTS * USUAL_DAMAGE * strikingPower(who));
 const KUNLUN: Contest = { name: 'kunlun', fromLevel: setting('open_lv_worldboss'), par };
 
 /** The boss as he stood when a fight began. */
@@ -76,7 +77,10 @@ serverModule('WorldBoss', {
       const boss = begun?.memo ?? standingBoss(p);
       if (bossID !== boss.id) refuse('kunlun_closed');
       // yesterday's ranks are paid already, and today's tries aren't for him
-      if (!begun || begun.at >= p.world.WorldBoss.season.start) strike(p, Math.max(0, Math.min(reported, boss.hp, DAMAGE.most * teamPower(p, true))));
+      if (!begun || begun.at >= p.world.WorldBoss.season.start) {
+        useFight(p);
+        strike(p, credibleDamage(p, BattleWorldBoss, foeOf(p, boss), Math.min(reported, boss.hp)));
+      }
       p.did(constants.T_WORDBOSS_CHALLENGE);
       const { level } = p.my.Player;
       const pay = rowsOf(worldbosslvreward).findLast(({ lvMin }) => lvMin <= level)!;
@@ -101,11 +105,22 @@ function standingBoss(p: Player): Boss {
   return status === BOSS_STATUS.OPEN ? { id: bossAt(p.now).id, hp: curHp } : refuse('kunlun_closed');
 }
 
-/** Uses up a try, and counts the damage for the boss and the ranks. */
-function strike(p: Player, damage: number): void {
-  const { status, curHp } = stateOf(p);
+const attackOn = (p: Player) => Math.round(2 * foe(p.my.Player.level).atk);
+/** The boss as the player's team meets him. */
+const foeOf = (p: Player, { id, hp }: Boss): GreatFoe => ({
+  petID: rowOf(worldbossdata, id)!.petId,
+  attr: Object.assign(new attrdata(), { _atk: attackOn(p), _hp: stateOf(p).hp }),
+  curHp: hp,
+});
+
+function useFight(p: Player): void {
   if (freeFights(p)) p.my.WorldBoss.fights++;
   else take(p, { [setting('worldBoss_cost_item')]: 1 }, 'max_challenge_times');
+}
+
+/** Counts the damage for the boss and the ranks. */
+function strike(p: Player, damage: number): void {
+  const { status, curHp } = stateOf(p);
   addScore(p.world.WorldBoss.season, p.id, damage);
   if (status === BOSS_STATUS.OPEN && damage >= curHp) announce(p, 'bossFelled');
 }
@@ -133,7 +148,7 @@ function stateOf(p: Player) {
 
 function tell(p: Player): void {
   const { hp, curHp, status } = stateOf(p);
-  const worldBoss = { bossID: bossAt(p.now).id, attack: Math.round(2 * foe(p.my.Player.level).atk), hp, curHp };
+  const worldBoss = { bossID: bossAt(p.now).id, attack: attackOn(p), hp, curHp };
   p.push.WorldBoss.onQuery({ worldBoss, worldBossStatus: status, worldBossRoleInfo: { freeChallengeNum: freeFights(p) } });
 }
 

@@ -85,6 +85,12 @@ const empty = () => ELEMENTS.map(() => 0);
 const begun = (arrayID: number): ArrayState => ({ arrayID, level: 0, star: 0, elements: empty() });
 const arrayOf = (p: Player, arrayID: number): ArrayState => p.my.ZhenFa.arrays[arrayID] ?? refuse('array_not_active');
 
+/** The Formation that the team of a slot carries: its row, and its star. */
+export function carriedArray({ my }: Player, slot: number) {
+  const array = my.ZhenFa.arrays[my.ZhenFa.slots[slot]?.arrayID];
+  return array && { row: rowOf(zhenfa, array.arrayID)!, star: array.star };
+}
+
 /** Puts into these elements as much as they lack and the bag holds. When all five are full, the level rises. */
 function feed(p: Player, array: ArrayState, elements: readonly Element[]): void {
   const next = rowsFor(array.arrayID).level(array.level + 1) ?? refuse('highest_level');

@@ -252,7 +252,7 @@ describe('Kunlun Realm', () => {
     hit(me, 2_000_000_000);
     hit(me, -50);
     expect(hit(me, 1)).toBe('max_challenge_times');
-    expect(me.p.world.WorldBoss.season.scores[me.p.id]).toBeLessThan(5_000_000);
+    expect(me.p.world.WorldBoss.season.scores[me.p.id]).toBeLessThan(4 * 400_000);
     me.wait(24);
     enter(me, BattleWorldBoss);
     me.wait(24); // he is paid for yesterday's boss, and his tries are for today's

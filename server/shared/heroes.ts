@@ -93,6 +93,17 @@ export function haloOf(kindIDs: readonly number[]): attrdata {
 
 export const heroPower = (p: Player, id: number): number => fightPoint(settle(attributesOf(p, id)));
 
+/** The team as it goes into a battle of this type: server id, hero, and his attributes with the halo and what holds only there. */
+export function fieldedTeam(p: Player, battleType: number): [id: number, hero: Hero, attr: attrdata][] {
+  const team = teamOf(p);
+  const halo = haloOf(team.map(([, hero]) => hero.id));
+  return team.map(([id, hero]) => {
+    const attr = sum(attributesOf(p, id), halo);
+    for (const module of modules.values()) module.inBattle?.(p, battleType, hero.id, attr);
+    return [id, hero, attr];
+  });
+}
+
 /** The power that ranks and opponents see; isHalo: as the team goes into battle. */
 export function teamPower(p: Player, isHalo = false): number {
   const team = teamOf(p);

@@ -1,9 +1,10 @@
 // The configuration tables and texts: how they are loaded, and how a row or a text is found.
 import type { TextName } from '../../content/schema';
 import type { Tunable } from '../../content/tables/control';
+import type { Stored } from '../rules/buffs';
 import { type buffs, CONFIG_TABLES, type RowOf, type SubRowOf, type TableName, type TableOf, type tablesource } from './configtables';
 import { clone, format } from './formats';
-import { POST, type Stored } from './lookups';
+import { POST } from './lookups';
 import { AssetType, resmanager } from './resmanager';
 
 /** The name of a tunable; numbered ones may have any number, so that code can compose the name. */

@@ -1,11 +1,10 @@
 // Builds lookups from some tables as soon as they are loaded: their rows, grouped by what the game searches for.
 import type { Row, Tables } from '../../content/schema';
+import { mergeBuffs, type Stored } from '../rules/buffs';
 import type { configdb } from './configdb';
 import type { Lookups, TableOf } from './configtables';
 import { AssetType, resmanager } from './resmanager';
 
-// biome-ignore lint/suspicious/noExplicitAny: each step knows the rows of its own table
-export type Stored = Record<number, any>;
 type Post = (table: Stored, db: configdb) => void;
 
 const rowsOf = <N extends keyof Tables>(_name: N, table: Stored): Row<N>[] => Object.values(table);
@@ -24,33 +23,6 @@ function levelsByPoint(rows: Row<'xinfalevel'>[]): Record<number, Row<'xinfaleve
   const points: Record<number, Record<number, Row<'xinfalevel'>>> = {};
   for (const row of rows) (points[row.point] ??= {})[row.lv] = row;
   return Object.fromEntries(Object.entries(points).map(([point, levels]) => [point, Object.values(levels)]));
-}
-
-/** Effects by id. A row that opens a group gives its number to those below. */
-function effectsById(table: Stored): Stored {
-  const found: Stored = {};
-  let group = 0;
-  for (const row of Object.values(table)) {
-    if (row.groupID > 0) group = row.groupID;
-    else if (row.effectID > 0) found[row.effectID] = Object.assign(row, { groupID: group });
-  }
-  return found;
-}
-
-/** Buffs by id, each with its levels, and these with their effects. A row with a buffID opens a buff, the rows below are its levels. */
-export function mergeBuffs(buffs: Stored, effectTable: Stored): Stored {
-  const effects = effectsById(effectTable);
-  const found: Stored = {};
-  let head: Stored[number];
-  for (const row of Object.values(buffs)) {
-    if (row.buffID > 0) found[row.buffID] = head = row;
-    else if (row.level > 0 && head) {
-      const { buffID, buffType, buffname, ReplaceRule, MaxAddTimes } = head;
-      const effect = Object.fromEntries((row.effectID ?? []).map((id: number) => [id, effects[id]]));
-      head[row.level] = Object.assign(row, { buffID, buffType, buffname, ReplaceRule, MaxAddTimes, effect });
-    }
-  }
-  return found;
 }
 
 /** Loads the table of effects that a table of buffs needs, and merges the two. */

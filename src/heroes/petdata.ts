@@ -8,6 +8,7 @@ import { systems } from '../foundation/ports';
 import { attrdata } from '../rules/attributes';
 import { fightPoint, readAttributes } from '../rules/power';
 import { SYS_VIEW_ENUM } from '../rules/systems';
+import { type AwakenedSkill, awakenedSkills } from '../rules/training';
 import { petcalculatemanager } from './petcalculatemanager';
 import { keepsakes, type specialequip } from './ports';
 
@@ -52,26 +53,8 @@ const NUMBERS = {
   source: 'source',
 } as const;
 
-export interface awakeskill {
-  skillID: number;
-  /** The awakening level that brought the skill. */
-  awake: number;
-}
-
-/** The skills of a kind at an awakening level: later levels replace those of earlier ones. */
-export function awakenedSkills({ ID, skill, skill1 }: { ID: number; skill: number; skill1: number }, awake: number): [awakeskill, awakeskill] {
-  const found: [awakeskill, awakeskill] = [
-    { skillID: skill, awake: 0 },
-    { skillID: skill1, awake: 0 },
-  ];
-  for (const star of rowsOf('petstarlv')) {
-    if (star.petId !== ID || star.awake > awake) continue;
-    if (star.skill1) found[0] = { skillID: star.skill1, awake: star.awake };
-    if (star.skill2) found[1] = { skillID: star.skill2, awake: star.awake };
-  }
-  return found;
-}
-const toSkill = ({ skillID, awake }: awakeskill) => new skilldata(skillID, awake || 1);
+const skillsOf = (row: petrow, awake: number) => awakenedSkills(rowsOf('petstarlv'), row, awake);
+const toSkill = ({ skillID, awake }: AwakenedSkill) => new skilldata(skillID, awake || 1);
 
 /** A bond with others, and what it is worth with the team as it stands. */
 export interface destinyentry extends Bond {
@@ -161,7 +144,7 @@ export class petdata implements iconrecord {
   getAwake = (): number => this._data.awake;
   setAwake(awake: number): void {
     this._data.awake = awake;
-    [this._nSkill, this._bSkill] = awakenedSkills(this._base, awake).map(toSkill) as [skilldata, skilldata];
+    [this._nSkill, this._bSkill] = skillsOf(this._base, awake).map(toSkill) as [skilldata, skilldata];
   }
   getSource = (): number => this._data.source;
   getState = (): number => this._data.state;
@@ -195,7 +178,7 @@ export class petdata implements iconrecord {
 
   /** Works out the hero's skills: those of his keepsake come first, then those that awakening has brought. */
   refreshSkill(): void {
-    const [normal, big] = awakenedSkills(this._base, this._data.awake).map(toSkill) as [skilldata, skilldata];
+    const [normal, big] = skillsOf(this._base, this._data.awake).map(toSkill) as [skilldata, skilldata];
     this._nSkill = normal;
     this._bSkill = big;
     this.getBattleNorSkill();

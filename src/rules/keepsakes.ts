@@ -26,6 +26,13 @@ export const starEffects = (star: Row): Effect[] => (star ? effectsIn(star, 4, '
 export const keepsakeAttr = (rows: KeepsakeRows, { grade, quality, star }: Raised) =>
   attrOf([...gradeEffects(rows.quality(quality), grade), ...starEffects(rows.star(star))]);
 
+/** The skill that a keepsake puts in place of its hero's own, from the highest star reached that names one; 0: he keeps his own. kind: 1 the normal one, 2 the big one. */
+export function keepsakeSkill(rows: KeepsakeRows, kind: number, star: number): number {
+  let skill = 0;
+  for (let n = 1; n <= star; n++) skill = cell(rows.star(n) ?? {}, `skill${kind}`) || skill;
+  return skill;
+}
+
 /** All that a rebirth gives back. */
 export function paidFor(rows: KeepsakeRows, { grade, quality, star }: Raised): ByType {
   const steps = (length: number, row: (i: number) => Row) => Array.from({ length }, (_, i) => costsIn(row(i)));

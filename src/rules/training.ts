@@ -41,6 +41,29 @@ export const awakeNeeded = (locks: readonly { starLv: number }[], quality: numbe
 export const awakeMaterials = (level: object): Material[] => effectsIn(level, 5, 'itemID', 'itemNum').map(({ type, value }) => ({ itemId: type, need: value }));
 export const awakeGains = (level: object): Effect[] => effectsIn(level, 6, 'effectType', 'effectValue');
 
+export interface AwakenedSkill {
+  skillID: number;
+  /** The awakening level that brought the skill. */
+  awake: number;
+}
+/** The two skills of a kind at an awakening level: later levels, rows of petstarlv, replace those of earlier ones. */
+export function awakenedSkills(
+  levels: readonly { petId: number; awake: number; skill1: number; skill2: number }[],
+  { ID, skill, skill1 }: { ID: number; skill: number; skill1: number },
+  awake: number,
+): [normal: AwakenedSkill, big: AwakenedSkill] {
+  const found: [AwakenedSkill, AwakenedSkill] = [
+    { skillID: skill, awake: 0 },
+    { skillID: skill1, awake: 0 },
+  ];
+  for (const level of levels) {
+    if (level.petId !== ID || level.awake > awake) continue;
+    if (level.skill1) found[0] = { skillID: level.skill1, awake: level.awake };
+    if (level.skill2) found[1] = { skillID: level.skill2, awake: level.awake };
+  }
+  return found;
+}
+
 const ANY_CAMP = 4;
 const isStandIn = (id: number): boolean => id - (id % 100) === constants.ITEM_AWAKE_PETCARD;
 /** Whether the player chooses this material, as he does heroes and Stand-in Cards; everything else is simply paid. */

@@ -1,32 +1,17 @@
-// Battles without a game around them: the battle's tables straight from their sources, and teams drawn from all heroes and foes.
-import activeskill from '../../content/tables/activeskill';
-import buff from '../../content/tables/buff';
-import effect from '../../content/tables/effect';
+// Battles without a game around them: teams drawn from all heroes and foes.
 import pet from '../../content/tables/pet';
 import petstarlv from '../../content/tables/petstarlv';
-import { type FullRow, rowOf, rowsOf } from '../../server/shared/tables';
+import { readBattleTables } from '../../server/shared/battletables';
+import { type FullRow, rowsOf } from '../../server/shared/tables';
 import type { battleconfig } from '../../src/battle/core/battleconfig';
 import { battlecore } from '../../src/battle/core/battlecore';
 import { dice } from '../../src/battle/core/dice';
 import { skilldata } from '../../src/battle/core/skilldata';
 import { soldiercfg } from '../../src/battle/core/soldiercfg';
-import { type BuffRow, type PetRow, type SkillRow, tables } from '../../src/battle/core/tables';
-import { mergeBuffs } from '../../src/foundation/lookups';
+import { type BuffRow, type SkillRow, tables } from '../../src/battle/core/tables';
 import { attrdata } from '../../src/rules/attributes';
 import { G_BATTLE_TYPE_TAB, SOLDIER_SIDE } from '../../src/rules/battle';
 import { fighter, JOB_NAMES, JOBS } from '../../src/rules/fighters';
-
-const copies = (rows: readonly object[]) => Object.fromEntries(rows.map((row, i) => [i, { ...row }]));
-
-/** Fills the battle core's tables from their sources. */
-export function readBattleTables() {
-  const buffs = mergeBuffs(copies(rowsOf(buff)), copies(rowsOf(effect)));
-  tables.fill({
-    pet: id => rowOf(pet, id) as unknown as PetRow | undefined,
-    skill: id => rowOf(activeskill, id) as unknown as SkillRow | undefined,
-    buff: (id, level) => buffs[id]?.[level] as BuffRow | undefined,
-  });
-}
 
 type Hero = FullRow<typeof pet.columns>;
 

@@ -138,6 +138,8 @@ export const enemies = () =>
     .enemyFightList.flatMap(team =>
       Object.values(team ?? {}).flatMap(fighter => (fighter ? { petID: fighter.petID, hp: fighter.attr._hp, skill: fighter.norSkill?.getId() } : [])),
     );
+/** Both sides of the battle under way, and their Formations' buffs. */
+export const sides = () => battlemanager.instance.getBattleConfig();
 export const me = () => player.getRoleID();
 /** The outcome of the battle under way, as the core alone computes it. */
 export const decided = (seed: number): boolean => new battlecore(battlemanager.instance.getBattleConfig(), seed).run();

@@ -1,6 +1,8 @@
 // How many whole battles of six against six this machine computes in a second, without a screen.
+
+import { readBattleTables } from '../../server/shared/battletables';
 import { battlecore } from '../../src/battle/core/battlecore';
-import { readBattleTables, someBattle } from '../../tests/support/battles';
+import { someBattle } from '../../tests/support/battles';
 import { tell, timed } from './report';
 
 const LEAST = 2000;

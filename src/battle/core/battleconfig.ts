@@ -1,5 +1,6 @@
 // All that decides a battle but chance: its kind and both sides.
 import type { soldiercfg } from './soldiercfg';
+import { buffRefs } from './tables';
 
 /** A buff that a Formation gives when a fight starts. */
 export interface ZhenFaBuff {
@@ -10,6 +11,16 @@ export interface ZhenFaBuff {
   readonly buffID: number;
   readonly buffLevel: number;
 }
+
+const OPPOSING = 2;
+/** The battle buffs of a Formation, from its row of zhenfa. Stars count from 0, the columns from 1. */
+export const arrayBuffs = (row: object, star = 0): ZhenFaBuff[] =>
+  [1, 2, 3].map(k => {
+    const cells = row as Readonly<Record<string, number | string>>;
+    const [[buffID, buffLevel]] = buffRefs(cells[`buffid${k}${star + 1}`]);
+    const findSide = cells[`effectObject${k}`] === OPPOSING ? -1 : 1;
+    return { findSide, findType: Number(cells[`effectTragetType${k}`]), findCount: Number(cells[`effectTragetCount${k}`]), buffID, buffLevel };
+  });
 
 /** One team; places may be missing. */
 export type Team = readonly (soldiercfg | undefined | null)[];

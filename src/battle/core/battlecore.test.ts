@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import pet from '../../../content/tables/pet';
+import { readBattleTables } from '../../../server/shared/battletables';
 import { rowsOf } from '../../../server/shared/tables';
-import { readBattleTables, someBattle, someone, stand } from '../../../tests/support/battles';
+import { someBattle, someone, stand } from '../../../tests/support/battles';
 import { G_BATTLE_ATK_MODE_TAB, G_BATTLE_TYPE_TAB, SOLDIER_SIDE } from '../../rules/battle';
 import type { battleconfig } from './battleconfig';
 import { battlecore } from './battlecore';

@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import activeskill from '../../../content/tables/activeskill';
+import { readBattleTables } from '../../../server/shared/battletables';
 import { rowsOf } from '../../../server/shared/tables';
-import { readBattleTables } from '../../../tests/support/battles';
 import { attrdata } from '../../rules/attributes';
 import { G_BATTLE_TYPE_TAB, SOLDIER_SIDE } from '../../rules/battle';
 import type { basesoldier } from './basesoldier';

@@ -6,7 +6,7 @@ import type { petdata } from '../../heroes/petdata';
 import { systemmanager } from '../../main/system/systemmanager';
 import type { attrdata } from '../../rules/attributes';
 import { attrOf, type ByType, type Effect, listed } from '../../rules/effects';
-import { gradeEffects, keepsakeAttr, paidFor, starEffects, UNTOUCHED } from '../../rules/keepsakes';
+import { gradeEffects, keepsakeAttr, keepsakeSkill, paidFor, starEffects, UNTOUCHED } from '../../rules/keepsakes';
 import { SYS_VIEW_ENUM as S } from '../../rules/systems';
 import { costsIn } from '../../rules/weapons';
 import { canPay } from '../../widgets/obtain/paying';
@@ -87,9 +87,7 @@ export class specialequipmanager extends basemanager {
     });
   getNextSkillChange = (hero: petdata): skillchange | undefined => this.getActiveSkillCfg(hero).find(({ isActive }) => !isActive);
 
-  /** The skill that replaces a hero's own, from the highest star reached that names one; 0: he keeps his own. */
-  getSkillIDByBaseID = (kind: number, skill: number, state: Pick<KeepsakeState, 'star'>): number =>
-    this.getActiveSkillCfgByBaseID(kind, state).findLast(({ skillType, isActive }) => isActive && skillType === skill)?.id ?? 0;
+  getSkillIDByBaseID = (kind: number, skill: number, state: Pick<KeepsakeState, 'star'>): number => keepsakeSkill(tablesOf(kind), skill, state.star);
   getNorSkillID = (hero: petdata): number => this.getSkillIDByBaseID(hero.getBaseID(), BASIC, this.getSpecialEquip(hero));
   getBigSkillID = (hero: petdata): number => this.getSkillIDByBaseID(hero.getBaseID(), BIG, this.getSpecialEquip(hero));
 

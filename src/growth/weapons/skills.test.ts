@@ -1,8 +1,9 @@
 import { beforeAll, expect, test } from 'vitest';
 import shenbingstarlevel from '../../../content/tables/shenbingstarlevel';
 import { weapons } from '../../../content/world/weapons';
+import { readBattleTables } from '../../../server/shared/battletables';
 import { rowOf } from '../../../server/shared/tables';
-import { readBattleTables, someBattle } from '../../../tests/support/battles';
+import { someBattle } from '../../../tests/support/battles';
 import { battlecore } from '../../battle/core/battlecore';
 import { buffRefs } from '../../battle/core/tables';
 import { WEAPON_STARS } from '../../rules/weapons';

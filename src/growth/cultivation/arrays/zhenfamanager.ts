@@ -1,8 +1,7 @@
 import type { ArraySlot, ArrayState } from '../../../../content/protocol/ZhenFa';
 import type { ById } from '../../../../content/records';
 import type { Row } from '../../../../content/schema';
-import type { ZhenFaBuff } from '../../../battle/core/battleconfig';
-import { buffRefs } from '../../../battle/core/tables';
+import { arrayBuffs, type ZhenFaBuff } from '../../../battle/core/battleconfig';
 import { basemanager, single } from '../../../foundation/basemanager';
 import { clientdb, countOf, type RowOf } from '../../../foundation/clientdb';
 import { arrayValues, ELEMENTS, type Element } from '../../../rules/arrays';
@@ -12,12 +11,9 @@ import { sum } from '../../../rules/power';
 
 export const SKILLS = [1, 2, 3] as const;
 export type Skill = (typeof SKILLS)[number];
-const OPPOSING = 2;
 
-/** A skill's column for a star. Stars count from 0, the columns from 1. */
-const byStar = (row: RowOf<'zhenfa'>, column: 'effectDesc' | 'buffid', skill: Skill, star: number): string =>
-  row[`${column}${skill}${star + 1}` as `${typeof column}11`];
-export const skillText = (row: RowOf<'zhenfa'>, skill: Skill, star: number): string => byStar(row, 'effectDesc', skill, star);
+/** What a skill does at a star. Stars count from 0, the columns from 1. */
+export const skillText = (row: RowOf<'zhenfa'>, skill: Skill, star: number): string => row[`effectDesc${skill}${star + 1}` as 'effectDesc11'];
 
 /** One element of a Formation on its way to the next level. */
 export interface elementstate {
@@ -91,12 +87,7 @@ export class zhenfamanager extends basemanager {
   /** The battle buffs of a Formation, which may be another player's. */
   getBuffList({ arrayID, star = 0 }: Pick<ArrayState, 'arrayID' | 'star'>): ZhenFaBuff[] {
     const row = this.getZhenFaCfgByID(arrayID);
-    if (!row) return [];
-    return SKILLS.map(k => {
-      const [[buffID, buffLevel]] = buffRefs(byStar(row, 'buffid', k, star));
-      const findSide = row[`effectObject${k}`] === OPPOSING ? -1 : 1;
-      return { findSide, findType: row[`effectTragetType${k}`], findCount: row[`effectTragetCount${k}`], buffID, buffLevel };
-    });
+    return row ? arrayBuffs(row, star) : [];
   }
 
   // ---- what can be done ----
