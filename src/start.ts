@@ -37,18 +37,24 @@ export function installFeatures(): void {
   for (const [, feature] of features.sort(([, a], [, b]) => (a.order ?? 0) - (b.order ?? 0))) feature.install?.();
 }
 
+const FIRST = 'scene/logoscene';
+
 /** Runs the game; the engine must have been started. begun: called when the first scene stands. */
 export function start(begun?: () => void): void {
   installFeatures();
   texts.find = textOf;
   assets.loadBundle('script', () => {
     // the logo scene needs only a few words, so it has a small font of its own
-    assets.load('Font', 'font/first', () => {
-      assets.load('Prefab', 'scene/logoscene', (error, prefab) => {
+    let left = 2;
+    const show = () => {
+      if (--left) return;
+      assets.load('Prefab', FIRST, (error, prefab) => {
         if (!prefab) throw error;
         scene.run(instantiate(prefab));
         begun?.();
       });
-    });
+    };
+    assets.load('Font', 'font/first', show);
+    assets.load('Prefab', FIRST, show);
   });
 }

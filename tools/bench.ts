@@ -8,6 +8,7 @@ import { benchRedraws } from './bench/redraws';
 import { missed } from './bench/report';
 import { benchMotion, benchScreens } from './bench/screens';
 import { benchServer } from './bench/server';
+import { benchSlowLine } from './bench/slowline';
 import { benchStarts } from './bench/starts';
 import { openBrowser } from './browser';
 import { buildAll } from './build/all';
@@ -31,6 +32,7 @@ const PARTS: Record<string, () => void | Promise<void>> = {
   server: benchServer,
   redraws: benchRedraws,
   loading: inBrowser(benchLoading),
+  slowline: inBrowser(benchSlowLine),
   screens: inBrowser(benchScreens),
   motion: inBrowser(benchMotion),
   crowd: inBrowser(benchCrowd),

@@ -16,6 +16,7 @@ import {
 } from './assets';
 import type { BundleIndex } from './bundle';
 import { decodeSound, Sheet } from './media';
+import { repaintAll } from './paint';
 import { platform } from './platform';
 import { forgetWidths } from './text';
 
@@ -75,6 +76,9 @@ export class Bundle {
 
   get loadedCount() {
     return this.loaded.size;
+  }
+  get isLoading() {
+    return this.waiting.size > 0;
   }
 
   /** Loads an asset. Answers at once when it is loaded already, otherwise between two frames. */
@@ -155,6 +159,7 @@ export class Bundle {
         if (error) return done(error);
         platform.addFont(family, bytes as ArrayBuffer, failed => {
           forgetWidths();
+          repaintAll(); // letters that no font had until now
           done(failed);
         });
       });
@@ -264,11 +269,21 @@ export const assets = {
   /** Loaded bundles; the last one that holds a path answers. */
   bundles: [] as Bundle[],
 
+  /** Indexes that are fetched, or on their way, before anybody has asked for their bundles. */
+  indexes: new Map<string, Once<BundleIndex>>(),
+
+  /** Fetches a bundle's index ahead of its use. */
+  expectBundle(name: string): Once<BundleIndex> {
+    const index = this.indexes.get(name) ?? new Once<BundleIndex>(ready => readJson(`${name}/index.json`, ready));
+    this.indexes.set(name, index);
+    return index;
+  },
   /** Fetches the index; the assets follow when they are asked for. */
   loadBundle(name: string, done: Done<Bundle>) {
     const known = this.bundles.find(b => b.name === name);
     if (known) return done(null, known);
-    readJson<BundleIndex>(`${name}/index.json`, (error, index) => {
+    this.expectBundle(name).get((error, index) => {
+      this.indexes.delete(name); // the next time it may be another release's, or arrive at last
       if (!index) return done(error, null);
       const bundle = this.bundles.find(b => b.name === name) ?? new Bundle(name, index); // another call may have been faster
       if (!this.bundles.includes(bundle)) this.bundles.push(bundle);
@@ -278,6 +293,10 @@ export const assets = {
   unloadBundle(bundle: Bundle) {
     this.bundles = this.bundles.filter(b => b !== bundle);
     bundle.unload();
+  },
+  /** Whether anything is on its way. */
+  get isLoading() {
+    return this.bundles.some(bundle => bundle.isLoading);
   },
   /** The bundle that answers a path. */
   find(kind: Kind, path: string): Bundle | null {

@@ -38,13 +38,20 @@ export interface Block {
 }
 
 export const BODY = 'text';
+/** A font comes in two files: the letters that one sees first, and the rest, which is a family of its own. */
+export const restOf = (family: string) => `${family}_rest`;
 /** family: one, or several with commas between; each letter comes from the first that has it, else from the body's. */
-export const cssFont = (size: number, family: string) => `${size}px "${family.replaceAll(', ', '", "')}", "${BODY}", sans-serif`;
+export const cssFont = (size: number, family: string) =>
+  `${size}px ${[...family.split(', '), BODY].map(name => `"${name}", "${restOf(name)}"`).join(', ')}, sans-serif`;
+
+/** Chinese letters and signs: as wide as high in every font, so their width is known before the font that has them has come. */
+export const isSquare = (letter: string) => /[\u3000-\u9fff\uff01-\uff5e]/.test(letter);
 
 const REFERENCE = 100;
 let widths = new Map<string, Map<string, number>>();
 /** A letter's width in ems, measured once and cached. */
 function letterWidth(letter: string, family: string): number {
+  if (isSquare(letter)) return 1;
   let known = widths.get(family);
   if (!known) widths.set(family, (known = new Map()));
   let width = known.get(letter);

@@ -3,6 +3,7 @@ import { type AudioClip, type AudioSource, platform } from '../engine';
 import { AudioConfig } from './audioconfig';
 import { clientdb } from './clientdb';
 import { sdk, systems } from './ports';
+import { preloadLater } from './preloadlater';
 import { AssetType, G_CACHE_LIFE_TIME, resmanager } from './resmanager';
 
 const isOn = (key: string): boolean => platform.storage.get(key) !== 'false';
@@ -85,16 +86,20 @@ export class audiomanager {
     release(this._bgMusic);
     this._bgMusic = track;
     if (sdk.getIsSDKAudio()) sdk.playBgMusic(track);
-    else if (this.music) {
-      resmanager.instance.loadResource(AssetType.AudioClip, track, (_error, clip) => {
-        const source = this.music;
-        if (!clip || !source) return;
-        // another track was asked for meanwhile, so this one is released
-        if (this._bgMusic !== track) release(track);
-        else if (this._isOpenBgAudio) restart(source, clip);
+    else if (resmanager.instance.getResources(AssetType.AudioClip, track)) this.beginTrack(track);
+    // half a megabyte, which comes after the pictures that one waits for
+    else preloadLater(AssetType.AudioClip, [track], () => this.beginTrack(track));
+  }
+  private beginTrack(track: string): void {
+    resmanager.instance.loadResource(AssetType.AudioClip, track, (_error, clip) => {
+      const source = this.music;
+      const isWanted = this._bgMusic === track;
+      if (clip && isWanted && source) {
+        if (this._isOpenBgAudio) restart(source, clip);
         else source.clip = clip; // resumeBgMusic will play it
-      });
-    }
+      } else if (clip) release(track);
+      else if (isWanted) this._bgMusic = ''; // so that it is asked for again
+    });
   }
 
   /** Goes on with the music, or begins with the track that was asked for while it was off. */
@@ -103,7 +108,7 @@ export class audiomanager {
     const source = this.music;
     if (sdk.getIsSDKAudio()) sdk.resumeBgMusic(this._soonMusic ?? '');
     else if (source && !source.playing && source.clip) source.play();
-    else if (this._soonMusic && !source?.playing) this.changeTrack(this._soonMusic);
+    else if (this._soonMusic && this._soonMusic !== this._bgMusic && !source?.playing) this.changeTrack(this._soonMusic);
   }
 
   pauseBgMusic(): void {

@@ -1,5 +1,5 @@
 // The first scene: chooses channel and language, loads the bundles one after another and hands over to the login scene.
-import { instantiate, type Label, type Node, type Part, type ProgressBar, platform, scene } from '../engine';
+import { assets, instantiate, type Label, type Node, type Part, type ProgressBar, platform, scene } from '../engine';
 import { AT_HAND } from './athand';
 import { basecomponent } from './basecomponent';
 import { lanmanager } from './lanmanager';
@@ -12,6 +12,12 @@ const HOLD = 0.9;
 const RETRY_SECONDS = 3;
 /** How often a bundle is asked for before it is skipped: without its language bundle the game would speak Chinese. */
 const TRIES = 3;
+/** What the login will ask for, one after the other. On a slow line it all comes together with the fonts. */
+const MEANWHILE = [
+  [AssetType.Prefab, 'scene/loginscene'],
+  [AssetType.Prefab, 'prefab/login/loginview'],
+  [AssetType.JsonAsset, 'config/textnode'],
+] as const;
 
 export class logoscene extends basecomponent {
   loadpros!: Part<ProgressBar>;
@@ -32,7 +38,10 @@ export class logoscene extends basecomponent {
 
   private readonly load = (): void => {
     this.say('loadText');
-    this.loadBundles([BundleType.script, BundleType.login, BundleType.res, lanmanager.instance.curLanCfg?.bundleType ?? BundleType.zhcn]);
+    const language = lanmanager.instance.curLanCfg?.bundleType ?? BundleType.zhcn;
+    // all are fetched at once, and put in their order afterwards
+    for (const name of [BundleType.login, BundleType.res, language]) if (name !== BundleType.zhcn) assets.expectBundle(name);
+    this.loadBundles([BundleType.script, BundleType.login, BundleType.res, language]);
   };
 
   private say(words: 'loadText' | 'lostText'): void {
@@ -76,6 +85,7 @@ export class logoscene extends basecomponent {
     const needed = Object.entries({ Font: fonts, ...AT_HAND }).flatMap(([kind, paths]) => paths.map(path => [kind as AssetType, path] as const));
     let waiting = needed.length;
     resmanager.instance.preloadResourceAll(AssetType.SpriteFrame, 'ui/loginbg');
+    for (const [kind, path] of MEANWHILE) resmanager.instance.preloadResource(kind, path);
     for (const [kind, path] of needed) resmanager.instance.loadResource(kind, path, () => --waiting || this.openLogin());
   }
 

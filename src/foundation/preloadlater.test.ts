@@ -1,12 +1,12 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { clock, type Platform } from '../engine';
+import { assets, clock, type Platform } from '../engine';
 import { usePlatform } from '../engine/platform';
 import { preloadLater } from './preloadlater';
 import { resmanager } from './resmanager';
 
 afterEach(() => vi.restoreAllMocks());
 
-test('one asset is fetched at a time, and the screen that opened last comes first', () => {
+test('one asset is fetched at a time, when the screen has all it shows, and what was asked for last comes first', () => {
   usePlatform({ hasScreen: true } as Platform);
   const asked: string[] = [];
   let arrive = () => {};
@@ -18,8 +18,11 @@ test('one asset is fetched at a time, and the screen that opened last comes firs
     for (let step = 0; step < 10 * count; step++) clock.step(0.1);
   };
 
+  const others = vi.spyOn(assets, 'isLoading', 'get').mockReturnValue(true);
   preloadLater('Prefab', ['town/shop', 'town/guild']);
+  seconds(5);
   expect(asked).toEqual([]);
+  others.mockReturnValue(false);
   seconds(5);
   expect(asked).toEqual(['town/shop']);
   preloadLater('Prefab', ['team/gear', 'town/guild']);

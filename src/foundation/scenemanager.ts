@@ -153,13 +153,13 @@ export class scenemanager {
     this.addResCacheToBaseComponent(rootNode, AssetType.Prefab, record.rootPrefab);
     // before the view hears of it: what it notes for the player's return belongs into its own entry
     this.addRecordPreviewData({ sysID, params });
+    // the battle keeps the music until it has chosen its own; what a view preloads comes before the music
+    if (sysID !== S.BATTLE) audiomanager.instance.playBgMusic(sysID, record.bgMusic);
     emit(UI_EVT.CHANGE_VIEW, { params, sysData: record, rootNode, isOnlyShow: !!kept } satisfies viewchange);
     if (kept && sysID === S.ONHOOK) {
       kept.setPosition(0, 0);
       emit(UI_EVT.ACTIVE_ONHOOK_VIEW, true, params);
     }
-    // the battle keeps the music until it has chosen its own
-    if (sysID !== S.BATTLE) audiomanager.instance.playBgMusic(sysID, record.bgMusic);
     audiomanager.instance.setOpenBattleSound(sysID === S.ONHOOK || sysID === S.BATTLE);
     if (sysID === S.MAIN) emit(UI_EVT.MAINVIEW_SCROLL_ING, scroll);
   }

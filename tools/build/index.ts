@@ -4,14 +4,16 @@ import { join, posix } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { eachText, type Module, type Table } from '../../content/schema';
 import type { Prefab } from '../../src/engine/layout';
+import { isSquare, restOf } from '../../src/engine/text';
 import { AT_HAND } from '../../src/foundation/athand';
 import { LanCfg } from '../../src/foundation/landef';
+import { COUNTED, MAIN_SCENE, NEW_PLAYER } from '../../src/login/loading/entrance';
 import type { Findings, Sources } from './assets';
-import { BundleWriter } from './bundle';
+import { BundleWriter, type Font } from './bundle';
 import { Cache, hash } from './cache';
 import type { Names } from './code';
 import { documents } from './documents';
-import { commonLetters, LATIN, SIGNS } from './fonts';
+import { commonLetters, type Face, LATIN, SIGNS } from './fonts';
 import { checkLayout, layoutAssets } from './layouts';
 import { drawPictures, figuresIn } from './pictures';
 import { BUNDLES, CACHE, ROOT } from './places';
@@ -19,7 +21,7 @@ import { Pool } from './pool';
 import { checkNumbers, protocolAssets } from './protocol';
 import { importModule, printOf } from './sources';
 import { checkPlainNumbers, tableAsset } from './tables';
-import { LANGUAGES, type Language, Words } from './words';
+import { inLanguage, LANGUAGES, type Language, Words } from './words';
 import type { Workbench } from './workbench';
 
 interface Data {
@@ -87,14 +89,15 @@ async function fillBundles(names: Names, bench: Workbench): Promise<void> {
 
   // layouts; those of the login road are needed first, with all that they show
   const layouts = layoutAssets(data.layouts, interfaceTexts.named, problems);
-  const early = new Set<string>();
-  const need = (path: string) => {
-    if (early.has(path) || !layouts.has(path)) return;
-    early.add(path);
-    layouts.get(path)!.prefabs.forEach(need);
+  const withInner = (paths: readonly string[]) => {
+    const found = new Set(paths.filter(path => layouts.has(path)));
+    for (const path of found) for (const inner of layouts.get(path)!.prefabs) if (layouts.has(inner)) found.add(inner);
+    return found;
   };
-  AT_HAND.Prefab.forEach(need);
-  for (const [file, layout] of Object.entries(data.layouts)) if (/^\/src\/(login|net)\//.test(file)) need(layout.path);
+  const early = withInner([
+    ...AT_HAND.Prefab,
+    ...Object.entries(data.layouts).flatMap(([file, { path }]) => (/^\/src\/(login|net)\//.test(file) ? [path] : [])),
+  ]);
   for (const [path, layout] of layouts) {
     const [, folder = ''] = path.split('/');
     if (path === FIRST) bundles.script.addJson('Prefab', path, layout, 'layouts');
@@ -105,13 +108,17 @@ async function fillBundles(names: Names, bench: Workbench): Promise<void> {
   for (const [path, file] of names.layouts) if (!layouts.has(path) && !isFolder(path)) problems.push(`${file}: there is no layout ${path}`);
 
   // what the worker threads make
-  const earlyPictures = new Set([...early].map(path => layouts.get(path)!).flatMap(({ pictures, root }) => [...pictures, ...figuresIn(root)]));
+  const shownIn = (paths: ReadonlySet<string>) =>
+    new Set([...paths].map(path => layouts.get(path)!).flatMap(({ pictures, root }) => [...pictures, ...figuresIn(root)]));
+  const entrance = shownIn(withInner([MAIN_SCENE, NEW_PLAYER, ...COUNTED.Prefab]));
+  const loginTexts = Object.entries(data.texts).flatMap(([file, texts]) => (file.endsWith('/login.ts') ? eachText(texts) : []));
+  const atLogin = (language: Language) => loginTexts.map(({ text }) => inLanguage(text, language)).join('');
   const written = (language: Language) => [...interfaceTexts.all(language), ...tableTexts.all(language), ...Object.values(documents(language))].join('');
   const [pictures] = await Promise.all([
-    drawPictures({ names, layouts, tables, early: earlyPictures, first: layouts.get(FIRST)?.pictures ?? [], bundles }, bench),
+    drawPictures({ names, layouts, tables, early: shownIn(early), entrance, first: layouts.get(FIRST)?.pictures ?? [], bundles }, bench),
     // each sound is fetched when it is first played, so the login bundle may hold them all
     addSounds(bundles.login, names, bench),
-    addFonts(bundles, written, bench),
+    addFonts(bundles, atLogin, written, bench),
   ]);
   const known = {
     picture: (path: string) => pictures.has(path),
@@ -138,25 +145,45 @@ async function addSounds(bundle: BundleWriter, names: Names, { sources: { audio,
   });
 }
 
-/** Adds the fonts, cut to the letters in use. `written` gives all texts of a language. */
-async function addFonts(bundles: Record<'script' | 'login' | 'zhtw', BundleWriter>, written: (language: Language) => string, { cache, pool }: Workbench) {
-  const letters = (...texts: string[]) => [...new Set([...texts, LATIN].join(''))].sort().join('');
-  const [simple, brush, latinBrush, traditional, first] = await Promise.all(
-    (
-      [
-        ['text', letters(written('zhcn'), written('en'), SIGNS, commonLetters())],
-        ['brush', letters(written('zhcn')).replace(/[ -\u00ff]/g, '')],
-        ['latinbrush', `${LATIN.replace(/\d/g, '')}’`],
-        ['text', letters(written('zhtw'), SIGNS, commonLetters())], // other players may write in either script
-        ['text', Object.values(LanCfg).flatMap(Object.values).join('')],
-      ] as const
-    ).map(([face, wanted]) => cache.packed('cutfonts', [face, wanted], isDraft => pool.run('cutFont', face, wanted, isDraft))),
-  );
+/** Adds the fonts, cut to the letters in use, each in two files: the login's letters, and the rest. `early` and `written` give these texts of a language. */
+async function addFonts(
+  bundles: Record<'script' | 'login' | 'zhtw', BundleWriter>,
+  early: (language: Language) => string,
+  written: (language: Language) => string,
+  { cache, pool }: Workbench,
+) {
+  const cut = (face: Face, wanted: Iterable<string>) => {
+    const letters = [...new Set(wanted)].sort().join('');
+    return cache.packed('cutfonts', [face, letters], isDraft => pool.run('cutFont', face, letters, isDraft));
+  };
+  /** Both files of a face. Letters whose width differs from font to font come first, or texts would be laid out wrongly before the rest is there. */
+  const parts = (face: Face, wanted: string, all: string) => {
+    const first = new Set([...wanted, ...[...all].filter(letter => !isSquare(letter))]);
+    return Promise.all([
+      cut(face, first),
+      cut(
+        face,
+        [...all].filter(letter => !first.has(letter)),
+      ),
+    ]);
+  };
+  const onlyWide = (text: string) => text.replace(/[ -\u00ff]/g, '');
+  const [simple, brush, traditional, latinBrush, first] = await Promise.all([
+    parts('text', early('zhcn'), LATIN + SIGNS + written('zhcn') + written('en') + commonLetters()),
+    parts('brush', onlyWide(early('zhcn')), onlyWide(written('zhcn'))),
+    parts('text', early('zhtw'), LATIN + SIGNS + written('zhtw') + commonLetters()), // other players may write in either script
+    cut('latinbrush', `${LATIN.replace(/\d/g, '')}’`),
+    cut('text', LATIN + Object.values(LanCfg).flatMap(Object.values).join('')),
+  ]);
+  const add = (bundle: BundleWriter, paths: string[], [letters, rest]: Font[], family: string) => {
+    for (const path of paths) bundle.addFont(`font/${path}`, letters, family);
+    bundle.addFont(`font/${family}_rest`, rest, restOf(family));
+  };
   const faces = ['bmf_common', 'bmf_black_outline', 'bmf_tab_norsel', 'bmf_tab_sel'];
-  for (const name of ['font', 'font_en', ...faces]) bundles.login.addFont(`font/${name}`, simple, 'text');
-  for (const name of ['font_zhtw', ...faces]) bundles.zhtw.addFont(`font/${name}`, traditional, 'text');
-  bundles.login.addFont('font/brush', brush, 'brush');
+  add(bundles.login, ['font', 'font_en', ...faces], simple, 'text');
+  add(bundles.zhtw, ['font_zhtw', ...faces], traditional, 'text');
+  add(bundles.login, ['brush'], brush, 'brush');
+  add(bundles.zhtw, ['brush'], traditional, 'brush');
   bundles.login.addFont('font/latinbrush', latinBrush, 'latinbrush');
   bundles.script.addFont('font/first', first, 'first');
-  bundles.zhtw.addFont('font/brush', traditional, 'brush');
 }

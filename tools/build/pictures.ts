@@ -14,6 +14,8 @@ interface Order {
   tables: readonly Table[];
   /** Pictures and figures of the login road. */
   early: ReadonlySet<string>;
+  /** Pictures that everybody waits for between the login and the main scene. */
+  entrance: ReadonlySet<string>;
   /** Pictures of the very first scene. They lie in its bundle too, so that it shows them before all others come. */
   first: readonly string[];
   bundles: { script: BundleWriter; login: BundleWriter; res: BundleWriter };
@@ -29,7 +31,7 @@ const fileOf = (source: string) => posix.join('content/art', source);
 
 /** Returns the paths that somebody draws; the others that are shown get a placeholder. */
 export async function drawPictures(order: Order, bench: Workbench): Promise<ReadonlySet<string>> {
-  const { names, early, first, bundles } = order;
+  const { names, early, entrance, first, bundles } = order;
   const { sources, cache, pool, problems, faults } = bench;
   const all = await describe(order, bench);
   const pictures = all.filter(({ path }) => !isFigure(path));
@@ -40,11 +42,21 @@ export async function drawPictures(order: Order, bench: Workbench): Promise<Read
   for (const path of new Set([...names.pictures.keys(), ...drawn.map(posix.dirname)])) if (isAtlas(path)) bundles.res.addAtlas(path, below(path));
   for (const [path, file] of names.pictures) if (!isAtlas(path) && !drawn.includes(path) && !below(path).length) problems.push(`${file}: nobody draws ${path}`);
 
-  const groups = new Map<string, Described[]>();
-  for (const picture of pictures) {
-    const key = `${picture.group}@${picture.scale}`;
-    groups.set(key, [...(groups.get(key) ?? []), picture]);
-  }
+  const membersOf = (all: readonly Described[]) => {
+    const found = new Map<string, Described[]>();
+    for (const picture of all) {
+      const key = `${picture.group}@${picture.scale}`;
+      found.set(key, [...(found.get(key) ?? []), picture]);
+    }
+    return found;
+  };
+  // a few pictures of a large group would bring all of it, unless the login has brought it already
+  const isCrowded = (members: readonly Described[]) => !members.some(({ path }) => early.has(path)) && members.some(({ path }) => !entrance.has(path));
+  const groups = membersOf(
+    [...membersOf(pictures).values()].flatMap(members =>
+      isCrowded(members) ? members.map(picture => (entrance.has(picture.path) ? { ...picture, group: 'entrance' } : picture)) : members,
+    ),
+  );
   const drawing = printOf(sources.worker, 'tools/build/draw.ts');
   const sheetsOf = async (members: readonly Described[]) => {
     const { sheets, failed } = await cache.packed('sheets', [drawing, members.map(({ path, look }) => [path, look])], isDraft =>

@@ -16,27 +16,12 @@ import { loginsteps } from '../../net/loginsteps';
 import { sdkmanager } from '../../net/sdkmanager';
 import { socketmanager } from '../../net/socketmanager';
 import { GAME_EVT_DEF } from '../../rules/constants';
+import { COUNTED, NEW_PLAYER } from './entrance';
 import { initialPushes } from './initialpushes';
 
 /** Pictures that are preloaded; the loading bar doesn't wait for them. */
 const SOON = [1, 2, 3, 4, 5, 101, 102, 103, 104, 105].map(n => `ui/common2/common2_${String(n).padStart(3, '0')}`);
 
-const COUNTED = {
-  Prefab: [
-    'prefab/common/getrewardtip',
-    'prefab/common/tipmask',
-    'prefab/main/mainview',
-    'prefab/onhook/onhookview',
-    'prefab/common/c_faceicon',
-    'prefab/common/c_icon',
-    'prefab/common/c_redpoint',
-    'prefab/petbox/petcontrasttip',
-    'prefab/petbox/petnewcontrasttip',
-  ],
-  SkeletonData: ['spine/ui_skill_1/ui_skill_1', 'spine/ui_00001/ui_00001'],
-  Font: ['font/font', 'font/bmf_common', 'font/bmf_black_outline', 'font/bmf_tab_norsel', 'font/bmf_tab_sel'],
-} satisfies Partial<Record<AssetType, string[]>>;
-const NEW_PLAYER = 'prefab/rolecreatetip/rolecreatetip';
 /** On the loading bar, one asset counts as much as this many tables. */
 const ASSET_WEIGHT = 10;
 
@@ -81,6 +66,8 @@ export class loadresmanager {
     this.reset();
     this.isLoading = true;
     for (const path of SOON) resmanager.instance.preloadResource(AssetType.SpriteFrame, path);
+    // all tables come in one file, the largest: on its way from the beginning, though it is read last
+    resmanager.instance.preloadResource(AssetType.JsonAsset, 'config/control');
 
     const assets = this.countedAssets();
     this.missing = new Set(initialPushes((module, reply) => csdefmanager.instance.hears(module, reply)));
