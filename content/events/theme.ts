@@ -25,7 +25,7 @@ export const meetTheBoat = eventRows(level => {
         desc: ['迎远客', 'Meet the Boat'],
         value: [
           `一张灯会券迎一回，得四位远客之一的碎片、铜钱或磨石，另得${POINTS_A_DRAW}积分。积分满${LEAST_RANKED}可上两张榜。${ODDS[0]}`,
-          `A Fair Ticket brings shards of one of the four guests, Coins or Whetstones, and ${POINTS_A_DRAW} points. From ${LEAST_RANKED} points on you are in both rankings. ${ODDS[1]}`,
+          `A Fair Ticket brings Shards of one of the four guests, Coins or Whetstones, and ${POINTS_A_DRAW} points. From ${LEAST_RANKED} points on you are in both rankings. ${ODDS[1]}`,
         ],
       },
     },

@@ -183,7 +183,7 @@ const TREASURE_DRAW = {
   title: ['法宝寻珍', 'Treasure Draw'],
   says: [
     '每次得5或6片碎片，来自接下来六件未激活的法宝之一，机会均等。每20次另送25片，给星级最低的法宝。',
-    'A draw brings 5 or 6 shards of one of the next six inactive Treasures, each equally likely. Every 20 draws also bring 25 shards for the one with the fewest stars.',
+    'A draw brings 5 or 6 Shards of one of the next six inactive Treasures, each equally likely. Every 20 draws also bring 25 Shards for the one with the fewest stars.',
   ],
 } as const;
 /** The help pages, by screen. A screen without an entry has no question mark. */
@@ -307,10 +307,10 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
       title: ['概率', 'Chances'],
       says: [
         '拜帖：90%碎片，9%人情，1%侠客本人。便帖和友帖：20%碎片，其余是铜钱和石料。',
-        'Calling Card: 90% a shard, 9% Favours, 1% a hero himself. Plain and Friend Cards: 20% a shard, else Coins or stones.',
+        'Calling Card: 90% a Shard, 9% Favours, 1% a hero himself. Plain and Friend Cards: 20% a Shard, else Coins or stones.',
       ],
     },
-    { title: ['碎片', 'Shards'], says: ['碎片凑齐，那位侠客就会登门。', 'Enough shards of a hero bring him to the door.'] },
+    { title: ['碎片', 'Shards'], says: ['碎片凑齐，那位侠客就会登门。', 'Enough Shards of a hero bring him to the door.'] },
     { title: ['品质', 'Quality'], says: ['帖匣等级越高，招来的人品质越好。', 'The higher the Card Box, the better the quality.'] },
   ],
   [CAMP_SUMMON]: [
@@ -364,7 +364,7 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
       title: ['法宝', 'Treasures'],
       says: [
         '50片碎片激活一件法宝，全体侠客都受益，其中一位格外受益。再用碎片和铜钱可升到5星。',
-        'Fifty shards activate a Treasure. All heroes gain from it, and one of them more. Further shards and Coins bring up to 5 stars.',
+        'Fifty Shards activate a Treasure. All heroes gain from it, and one of them more. Further Shards and Coins bring up to 5 stars.',
       ],
     },
     {
@@ -456,7 +456,7 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
       title: ['次数', 'Attempts'],
       says: [
         '每处每天有免费次数，用完可以再买。打输了不扣次数，也不花元宝。',
-        'Each drill is free once a day, more tries can be bought. A lost fight costs neither a try nor Ingots.',
+        'Each drill is free once a day, and more attempts can be bought. A lost fight costs neither an attempt nor Ingots.',
       ],
     },
     { title: ['难度', 'Tiers'], says: ['打赢过的最高难度可以直接扫荡。', 'The highest tier that you have won can be swept without a fight.'] },

@@ -42,7 +42,7 @@ const WAYS: readonly { id: number; opens: number; jump: number; name: Text; says
   { id: 215, opens: 30, jump: S.EXPEDITION, name: ['远征', 'Expedition'], says: ['带队远行', 'Lead a long march'] },
   { id: 216, opens: 10, jump: S.RANK, name: ['排行榜', 'Rankings'], says: ['给榜上的人点赞', 'Like those at the top'] },
   { id: 217, opens: 28, jump: S.CRUIS, name: ['巡游', 'Patrol'], says: ['骑马转一圈，总有收获', 'Ride a round and see what turns up'] },
-  { id: 218, opens: 37, jump: S.GODWILL, name: ['丹青阁', 'Portrait Hall'], says: ['用丹青换侠客碎片', 'Trade Pigment for shards'] },
+  { id: 218, opens: 37, jump: S.GODWILL, name: ['丹青阁', 'Portrait Hall'], says: ['用丹青换侠客碎片', 'Trade Pigment for Shards'] },
   { id: 219, opens: 32, jump: S.CAMP_SUMMON, name: ['阵营招募', 'Camp Recruit'], says: ['用金帖请一位侠客', 'A Gold Card brings a hero'] },
   { id: 220, opens: 65, jump: S.ALTAR, name: ['送客亭', 'Farewell Pavilion'], says: ['分解多余的绝学', 'Salvage spare Secret Arts'] },
   { id: 221, opens: 14, ...shop(201), name: ['人情兑换', 'Favour Shop'], says: ['用人情或铜钱兑换', 'Trade Favours or Coins'] },

@@ -32,12 +32,12 @@ const lines = (of: ReturnType<typeof counts>): [chinese: string, english: string
   [`挂机收益最多累积${of.mapdataOutTime}小时`, `Idle Gains add up for ${of.mapdataOutTime} hours`],
   [`每日可买快速作战${of.mapdataBuyTimes}次`, `Quick Battles to buy: ${of.mapdataBuyTimes} a day`],
   [`每日可买望灯塔扫荡${of.towerBuyTimes}次`, `Lamp Tower sweeps to buy: ${of.towerBuyTimes} a day`],
-  [`每日历练每处可买${of.dailyMapBuyTimes}次`, `Tries to buy at each Daily Drill: ${of.dailyMapBuyTimes}`],
+  [`每日历练每处可买${of.dailyMapBuyTimes}次`, `Daily Drill attempts to buy: ${of.dailyMapBuyTimes} at each`],
   [`每日可买金矿挖掘${of.moneyTreeBuyTimes}次`, `Gold Mine digs to buy: ${of.moneyTreeBuyTimes} a day`],
   [`每日联盟讨伐${of.guildFightCount}次`, `Guild Raid fights: ${of.guildFightCount} a day`],
   [`每日试炼场免费扫荡${of.conditionmapcleanuptime}次`, `Free Trials sweeps: ${of.conditionmapcleanuptime} a day`],
   [`每日可买破阵赛挑战${of.breakpvpTimes}次`, `Gauntlet fights to buy: ${of.breakpvpTimes} a day`],
-  [`五峰每峰可买${of.zhenfaMapdataBuyTimes}次`, `Tries to buy at each of the Five Peaks: ${of.zhenfaMapdataBuyTimes}`],
+  [`五峰每峰可买${of.zhenfaMapdataBuyTimes}次`, `Five Peaks attempts to buy: ${of.zhenfaMapdataBuyTimes} at each`],
   [`每日群英会免费挑战${of.serverpvpTimes}次`, `Free Grand Meet fights: ${of.serverpvpTimes} a day`],
 ];
 

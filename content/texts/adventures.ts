@@ -59,7 +59,7 @@ const adventures = texts({
   everyHuntCounts: [401503, '每次探宝都算数，攒够就开宝箱', 'Every hunt counts towards a Chest'],
   refreshClues: [401504, '刷新', 'Refresh'],
   noCluesToRefresh: [401505, '没有可以刷新的线索', 'No clues to refresh'],
-  noHuntsLeftToday: [401506, '今日次数已用完', 'No tries left today'],
+  noHuntsLeftToday: [401506, '今日次数已用完', 'No hunts left today'],
   notEnoughHuntTokens: [401507, '探宝令不足', 'Not enough Hunt Tokens'],
   huntDrivenOff: [401510, '被赶走', 'Driven off'],
   clueDone: [401511, '已完成', 'Done'],

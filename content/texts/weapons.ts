@@ -54,7 +54,7 @@ const weapons = texts({
   newFabledWeapon: [401161, '神兵出世', 'A Fabled Weapon!'],
   allWeapons: [401201, '全部', 'All'],
   swords: [401202, '剑', 'Swords'],
-  sabers: [401203, '刀', 'Sabers'],
+  sabers: [401203, '刀', 'Sabres'],
   polearms: [401204, '长兵', 'Polearms'],
   oddities: [401205, '奇门', 'Oddities'],
   aboutMergingStones: [401403, '三颗同级铸石，合成一颗更高级的', 'Three Stones of one level make a better one'],

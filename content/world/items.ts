@@ -341,7 +341,7 @@ export const items: readonly Item[] = [
     ways: [202, 227],
     about: ['挖出来的，烧过，还热着。', 'Dug up, smelted, still warm.'],
   },
-  { id: 40590, name: ['刀淬火石', 'Saber Temper'], quality: 5, icon: 'stone-block blood', ways: [202, 225], about: ['淬刀用。', 'Tempers sabers.'] },
+  { id: 40590, name: ['刀淬火石', 'Sabre Temper'], quality: 5, icon: 'stone-block blood', ways: [202, 225], about: ['淬刀用。', 'Tempers sabres.'] },
   { id: 40591, name: ['剑淬火石', 'Sword Temper'], quality: 5, icon: 'stone-block water', ways: [202, 225], about: ['淬剑用。', 'Tempers swords.'] },
   {
     id: 40592,

@@ -119,7 +119,7 @@ export const places: readonly Place[] = [
     boss: 10031,
     note: [
       '林中的路笔直，是一个人挑水走出来的。他不让路，不是不肯，是不会。',
-      'One man carrying water made this road. He does not step aside. He never learned how.',
+      'One man carrying water made this road. He does not step aside. He never learnt how.',
     ],
   },
   {
