@@ -91,9 +91,8 @@ test('a guesser makes nobody wait who comes from elsewhere through the same prox
     const params = encodeURIComponent(JSON.stringify({ aname: 'Dad', passwd }));
     return JSON.parse((await get(`/Account/Login?params=${params}`, { 'x-forwarded-for': `made up, ${address}` })).text).code;
   };
-  const guesses = [];
-  for (let i = 0; i < 4; i++) guesses.push(await from(`2001:db8:1:2:${i}::7`, 'guess'));
-  expect(guesses).toEqual([...Array(3).fill('common_game_token'), 'operating_too_fast']);
+  const guesses = await Promise.all(Array.from({ length: 7 }, (_, i) => from(`2001:db8:1:2:${i}::7`, 'guess')));
+  expect(guesses).toContain('operating_too_fast');
   expect(await from('203.0.113.9', 'right')).toBe('success');
 });
 

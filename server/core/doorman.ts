@@ -67,13 +67,15 @@ export class Doorman {
   private saltFor({ name, password, session, registers, from }: Caller): string | undefined {
     const account = findAccount(this.game, name);
     if (account && registers) refuse('player_register_name_dup');
-    // The save may be a new or an older one: an earlier login must not leave an account open to everybody.
-    if (!account && !password && session) refuse('common_account_not_found');
-    if (account ? isForAll(this.game, account) || (!account.password && !password) : !password) return undefined;
+    if (account && isForAll(this.game, account)) return undefined;
     if (account?.password) {
       const earlier = session.split(' ') as [time: string, token: string];
       if (isLoginValid(this.game, account.player, ...earlier)) return undefined;
       if (!password) refuse(isSigned(this.game, account.player, ...earlier) ? 'login_token_timeout' : 'common_game_token');
+    } else if (!password) {
+      // The save may be a new or an older one: an earlier login must not leave a name open to everybody.
+      if (!account && session) refuse('common_account_not_found');
+      return undefined;
     }
     if (this.hashes >= MOST_HASHES) refuse('operating_too_fast');
     if (account?.password) this.countTry(guesserOf(from, account.player));

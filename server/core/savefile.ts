@@ -78,9 +78,9 @@ export class SaveFile implements Disk {
   /** Call it each night. A copy that can't be made is told, and the game goes on. */
   backUp(): void {
     try {
-      onDisk(this.folder, () => this.copy(this.database));
+      this.copy(this.database);
     } catch (error) {
-      this.tell(`Last night's copy of the save could not be made: ${(error as Error).message}. Those of earlier days are kept.`);
+      this.tell(`Last night's copy of the save could not be made: ${diskTrouble(error) ?? (error as Error).message}. Those of earlier days are kept.`);
     }
   }
 
