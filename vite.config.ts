@@ -23,7 +23,7 @@ export default defineConfig(({ mode }) => ({
     rolldownOptions: {
       input: ['index.html', 'play.html'],
       // errors that players send name true classes and functions
-      output: { minify: mode !== 'draft' && { compress: true, mangle: false, codegen: { removeWhitespace: true } } },
+      output: { minify: mode !== 'draft' && { compress: true, mangle: { keepNames: true, toplevel: false }, codegen: { removeWhitespace: true } } },
     },
   },
 }));

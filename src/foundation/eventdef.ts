@@ -139,6 +139,8 @@ export const UI_EVT = {
 /** The panels of the login and the loading screen. */
 export const LOGIN_MSG = {
   SHOW_START: 'show_startentergame',
+  /** The login server has let nobody in. */
+  NOT_IN: 'login_not_in',
   SHOW_RELOGIN: 'show_reloginbutton',
   SHOW_REGISTER: 'show_rigsterLayer',
   SELECT_ID: 'selectId',

@@ -6,6 +6,7 @@ import { LOGIN_MSG, UI_EVT } from '../foundation/eventdef';
 import { scenemanager } from '../foundation/scenemanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { configEnum } from '../foundation/urlconfig';
+import { loginsteps } from '../net/loginsteps';
 import { sdkmanager } from '../net/sdkmanager';
 import { SYS_VIEW_ENUM } from '../rules/systems';
 import { agreement } from './account/agreement';
@@ -50,11 +51,17 @@ export class loginview extends baseview {
     this.showPanel(sdkmanager.instance.getLoginType() === 1 ? this.startentergame : this.loginandregister);
     this.startAgreement();
     this.loginandregister.loginUnasked();
+    // whoever is let in without a tap, as guests are, has no use for the accounts
+    if (loginsteps.instance.isAsking) this.showPanel(null);
+    this.addEvt(LOGIN_MSG.NOT_IN, () => this.panels.some(panel => panel.node.active) || this.showPanel(this.loginandregister));
   }
 
+  private get panels() {
+    return [this.loginandregister, this.loginwithpassword, this.registergameid, this.startentergame];
+  }
   /** Shows one panel and hides the others; the panels call it to move to the next step. */
-  showPanel(shown: loginandregister | loginwithpassword | registergameid | startentergame): void {
-    for (const panel of [this.loginandregister, this.loginwithpassword, this.registergameid, this.startentergame]) panel.node.active = panel === shown;
+  showPanel(shown: loginandregister | loginwithpassword | registergameid | startentergame | null): void {
+    for (const panel of this.panels) panel.node.active = panel === shown;
     if (shown === this.startentergame) this.btn_notice.node.active = true;
   }
 

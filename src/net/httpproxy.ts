@@ -110,7 +110,14 @@ export class httpproxy {
       return;
     }
     if (!form) tipsmanager.instance.hideLoadingTip();
-    const answered = (reply: Reply<never> | null) => (form ? this.RegisterInfoHandle(reply) : this.returnPlayerInfoHandle(reply));
+    loginsteps.instance.isAsking = true;
+    const answered = (reply: Reply<never> | null) => {
+      loginsteps.instance.isAsking = false;
+      if (form) this.RegisterInfoHandle(reply);
+      else this.returnPlayerInfoHandle(reply);
+      // unless it is asked again already
+      if (reply?.code !== 'success' && !loginsteps.instance.isAsking) emit(LOGIN_MSG.NOT_IN);
+    };
     this.sendHttpMsg(form ? this.httpformat('register', 'register', form) : this.httpformat('Login', 'login', data), loginsteps.instance.inTime(answered));
   }
 

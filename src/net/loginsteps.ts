@@ -24,6 +24,8 @@ export class loginsteps {
   private step: step = 'account';
   private _typed?: typedaccount;
   private hasNewTicket = false;
+  /** The login server has been asked to let somebody in, and hasn't answered yet. */
+  isAsking = false;
   /** Counts the changes of account. */
   private round = 0;
 
@@ -42,7 +44,7 @@ export class loginsteps {
     this.round++;
     this._typed = typed;
     this.step = typed?.form ? 'registration' : 'account';
-    this.hasNewTicket = false;
+    this.hasNewTicket = this.isAsking = false;
   }
 
   /** Lets an answer pass only while the player hasn't turned to another account. */

@@ -63,6 +63,7 @@ export class sdkmanager {
     if (this.getIsNewAutoLogin()) {
       if (!logindata.instance.isOpenRegister) {
         tipsmanager.instance.flyMsg(text('noNewPlayersHere'));
+        emit(LOGIN_MSG.NOT_IN);
         return;
       }
       loginsteps.instance.moveOn();

@@ -40,3 +40,16 @@ test('a guest whose game the server no longer has begins anew; whoever has a pas
   expect(reads(game, 'No such account')).toBe(true);
   expect(game.sees('startbtn')).toBe(false);
 });
+
+test('a guest never sees the accounts on his way in, unless nobody lets him in', async () => {
+  const game = await arrive();
+  let isOpen = false;
+  game.answer('/Account/Login', reply => (isOpen ? reply : { code: 'common_error' }));
+  game.see('btn_account');
+  isOpen = true;
+  game.restart();
+  while (!game.sees('startbtn')) {
+    game.seconds(0.1);
+    expect(game.sees('btn_account')).toBe(false);
+  }
+});
