@@ -39,7 +39,11 @@ const BEGINNING = [
   points('recruitbox/node_recruit'),
   points('petnewcontrasttip/btn_save', 1),
   {
-    ...tells('recruitbox/node_recruit', '侠客不用练，只等更好的上门。同一个人再来，留下强的那个。', 'Heroes never train. Of two alike, keep the stronger.'),
+    ...tells(
+      'recruitbox/node_recruit',
+      '侠客自己不升级，强的会自己上门。认识的人再来敲门，留下更强的那个。',
+      "Heroes don't level up. If one you know knocks again, keep the stronger.",
+    ),
     delay: 1,
   },
 ];

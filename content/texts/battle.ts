@@ -5,7 +5,7 @@ const battle = texts({
   victory: [127006, '得胜', 'Victory'],
   defeat: [127007, '惜败', 'Defeat'],
   battleFight: [127008, '开战', 'Fight!'],
-  battleMatch: [127009, '第{0}场', 'Match {0}'],
+  battleMatch: [127009, '第{0}场', 'Bout {0}'],
   testHeroId: [127010, '武将ID：', 'Hero ID:'],
   testHeroLevel: [127011, '等级：', 'Level:'],
   testAwakening: [127012, '觉醒Lv：', 'Awakening:'],

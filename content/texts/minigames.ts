@@ -3,7 +3,7 @@ import { texts } from '../schema';
 
 const minigames = texts({
   leavingNotice: [204015, '提示', 'Notice'],
-  nightRunLevel: [411638, 'Lv.{0}', 'Lv.{0}'],
+  nightRunLevel: [411638, 'Lv.{0}', 'Lv. {0}'],
   nightRunNotEnough: [421015, '不足', ': not enough'],
   nightRunMaxLevel: [429001, '已满级', 'Max Lv.'],
   miniGameBest: [500166, '最佳战绩：{0}', 'Best: {0}'],

@@ -16,6 +16,8 @@ import type { sysdata } from './sysdata';
 const FLY_TIP = 'prefab/common/flytip';
 /** The answer of showConfirm's second button. */
 export const YES = 2;
+/** Modes of showConfirm: two buttons of which the second is golden, the second alone, or two of which the first is golden. Gold is what most players want. */
+export const ASK = { SECOND_GOLDEN: 1, ONLY_SECOND: 2, FIRST_GOLDEN: 3 } as const;
 
 /** What ADD_TIP hands to the scene that hosts pop-ups. */
 export interface tipdata {
@@ -105,14 +107,14 @@ export class tipsmanager {
     this.flyMsg(why);
   }
 
-  /** Asks the player a question. The answer is 1 for the first button (no) and 2 for the second (yes); mode 2 shows only the second. */
+  /** Asks the player a question. The answer is 1 for the first button (no) and 2 for the second (yes), unless the mode says otherwise: one of ASK. */
   showConfirm(
     callback: ((answer: number) => void) | null,
     title?: string,
     body?: string,
     button1?: string,
     button2?: string,
-    mode = 1,
+    mode: number = ASK.SECOND_GOLDEN,
     isMaskClosing = true,
     ready?: (tip: basetip) => void,
   ): void {

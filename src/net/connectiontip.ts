@@ -2,15 +2,15 @@
 // it.
 import { type Node, platform } from '../engine';
 import type { basetip } from '../foundation/basetip';
-import { tipsmanager } from '../foundation/tipsmanager';
+import { ASK, tipsmanager } from '../foundation/tipsmanager';
 
 export interface Question {
   title: string;
   body: string;
   button1: string;
   button2: string;
-  /** 1: both buttons, 2: the second alone. */
-  mode: 1 | 2;
+  /** One of ASK. */
+  mode: number;
   answer: (button: number) => void;
 }
 
@@ -39,7 +39,7 @@ export class connectiontip {
   /** Takes the first of two buttons in the player's stead. */
   takeFirst(): void {
     const { question } = this;
-    if (question?.mode !== 1) return;
+    if (!question || question.mode === ASK.ONLY_SECOND) return;
     this.close();
     question.answer(1);
   }

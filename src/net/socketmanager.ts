@@ -5,7 +5,7 @@ import { type TextName, text } from '../foundation/clientdb';
 import { UI_EVT } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
 import { lanmanager } from '../foundation/lanmanager';
-import { tipsmanager } from '../foundation/tipsmanager';
+import { ASK, tipsmanager } from '../foundation/tipsmanager';
 import { clamp } from '../rules/maths';
 import { reckonIn } from '../rules/time';
 import { connectiontip } from './connectiontip';
@@ -312,7 +312,7 @@ export class socketmanager {
       body: text(body),
       button1: text('connectionOk'),
       button2: '',
-      mode: 2,
+      mode: ASK.ONLY_SECOND,
       answer: () => {
         this.netStatus = kSocketNetStatusOk;
         sdkmanager.instance.setIsAgainLogin();
@@ -329,7 +329,7 @@ export class socketmanager {
       body: text('connectionShaky'),
       button1: text('reconnect'),
       button2: text('backToLogin'),
-      mode: 1,
+      mode: ASK.FIRST_GOLDEN,
       answer: button => {
         sdkmanager.instance.setIsAgainLogin();
         if (button !== 1) {

@@ -3,7 +3,7 @@ import type { ById } from '../../../content/records';
 import { basemanager, single } from '../../foundation/basemanager';
 import { clientdb, type RowOf, text } from '../../foundation/clientdb';
 import { scenemanager } from '../../foundation/scenemanager';
-import { tipsmanager } from '../../foundation/tipsmanager';
+import { ASK, tipsmanager } from '../../foundation/tipsmanager';
 import type { petdata } from '../../heroes/petdata';
 import { petmanager } from '../../heroes/petmanager';
 import { playerdata } from '../../main/player/playerdata';
@@ -97,7 +97,7 @@ export class holymanager extends basemanager {
     const answer = (button: number) => {
       if (button === 1) scenemanager.instance.changeViewBySysID(S.HOLY_GENIUS, { isMerging: true });
     };
-    tipsmanager.instance.showConfirm(answer, undefined, text('chiBagFull'), text('goMergeChi'));
+    tipsmanager.instance.showConfirm(answer, undefined, text('chiBagFull'), text('goMergeChi'), undefined, ASK.FIRST_GOLDEN);
     return true;
   }
 

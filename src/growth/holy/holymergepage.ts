@@ -7,7 +7,7 @@ import { basepagecontent } from '../../foundation/basepagecontent';
 import { type RowOf, text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { inPercent } from '../../foundation/numbers';
-import { tipsmanager } from '../../foundation/tipsmanager';
+import { ASK, tipsmanager } from '../../foundation/tipsmanager';
 import { showAfter } from '../../main/gains';
 import { Server } from '../../net/csdefmanager';
 import { askChance } from '../../net/reports';
@@ -115,7 +115,14 @@ export class holymergepage extends basepagecontent {
   private askForLuck(claim: () => void): void {
     if (holymanager.instance.getLuck(this.target.ID)?.state !== CHI_STATE.PATRONS_LUCK) claim();
     else
-      tipsmanager.instance.showConfirm(answer => answer === 1 && claim(), text('notice'), text('askPatronLuckAgain'), text('noticeOk'), text('noticeCancel'));
+      tipsmanager.instance.showConfirm(
+        answer => answer === 1 && claim(),
+        text('notice'),
+        text('askPatronLuckAgain'),
+        text('noticeOk'),
+        text('noticeCancel'),
+        ASK.FIRST_GOLDEN,
+      );
   }
 
   private swirl(drops: Drop[], tally?: { successNum: number; failNum: number }): void {

@@ -40,7 +40,7 @@ export function hubHouse(
         redPoint: redPoint({ at: [NAME.width / 2 - 14, 22] }),
       },
     },
-    text_note: text('tiny', { at: [0, foot - 55], size: [264, 26], font: 20 }),
+    text_note: text('tiny', { at: [0, foot - 65], size: [264, 46], font: 20 }),
     arrow: picture('ui/main/here', { at: [0, foot + high - 14], active: false }),
   };
   const holder = node({ in: o.in, box: [x - 115, y - high, 230, high + NAME.below], inner });

@@ -2,11 +2,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { engineOn } from '../../../tests/support/bundles';
 import { prefabOf } from '../../../tests/support/layouts';
-import { Button, type Headless, instantiate, registerComponent, scene } from '../../engine';
+import { Button, type Headless, instantiate, registerComponent, Sprite, scene } from '../../engine';
 import type { Prefab } from '../../engine/layout';
 import type { basetip } from '../../foundation/basetip';
 import { clientdb } from '../../foundation/clientdb';
 import { guide } from '../../foundation/ports';
+import { ASK } from '../../foundation/tipsmanager';
 import { advertbutton } from '../advertbutton';
 import { c_clickcontinue } from '../icons/c_clickcontinue';
 import goOn from '../icons/c_clickcontinue.prefab';
@@ -79,6 +80,15 @@ test('a question is answered by 1 or 2, and closes', () => {
   open(confirmtip, confirmLayout).setData(answer);
   tap('btn_2');
   expect([answers, isOpen()]).toEqual([[2], false]);
+});
+
+test.each([
+  [ASK.SECOND_GOLDEN, 'btn_2', 'btn_1'],
+  [ASK.FIRST_GOLDEN, 'btn_1', 'btn_2'],
+])('of two answers, mode %i shows %s in gold', (mode, golden, other) => {
+  open(confirmtip, confirmLayout).setShowMode(mode);
+  const faceOf = (name: string) => scene.current.find(name)!.get(Sprite)!.path;
+  expect([faceOf(golden), faceOf(other)]).toEqual(['ui/kit/button_primary', 'ui/kit/button_secondary']);
 });
 
 test('buying goes on as long as the screen allows it', () => {

@@ -2,7 +2,7 @@ import type { Button, Label, Node, Part } from '../../../engine';
 import { setting, text } from '../../../foundation/clientdb';
 import { player } from '../../../foundation/ports';
 import { scenemanager } from '../../../foundation/scenemanager';
-import { tipsmanager } from '../../../foundation/tipsmanager';
+import { ASK, tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
 import { AGENCY, JOB } from '../../../rules/escorts';
@@ -74,5 +74,6 @@ export class bountyview extends agencyhall {
 /** Refreshes the jobs, but asks first if all carts are under way, since a refresh leaves those as they are. */
 function unlessPointless(question: string, refresh: () => void): void {
   if (bountymanager.instance.getBountyFullTaskList().some(({ status }) => status === JOB.FREE || status === JOB.DONE)) refresh();
-  else tipsmanager.instance.showConfirm(answer => answer === 1 && refresh(), text('notice'), question, text('noticeOk'), text('noticeCancel'));
+  else
+    tipsmanager.instance.showConfirm(answer => answer === 1 && refresh(), text('notice'), question, text('noticeOk'), text('noticeCancel'), ASK.FIRST_GOLDEN);
 }

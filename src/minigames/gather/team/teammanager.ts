@@ -1,7 +1,7 @@
 import { basemanager, single } from '../../../foundation/basemanager';
 import { clientdb, text } from '../../../foundation/clientdb';
 import { player } from '../../../foundation/ports';
-import { tipsmanager } from '../../../foundation/tipsmanager';
+import { ASK, tipsmanager } from '../../../foundation/tipsmanager';
 import { petmanager } from '../../../heroes/petmanager';
 import { playerdata } from '../../../main/player/playerdata';
 import { Server } from '../../../net/csdefmanager';
@@ -140,7 +140,7 @@ export class teammanager extends basemanager {
       goOn();
     };
     const question = this.battleType === GATHER_BATTLE_TYPE.主线关卡 ? 'askLeaveMainStageTeam' : 'askLeaveTeamOfThree';
-    tipsmanager.instance.showConfirm(answered, text('systemNotice'), text(question), text('ok'), text('cancel'), 1, false);
+    tipsmanager.instance.showConfirm(answered, text('systemNotice'), text(question), text('ok'), text('cancel'), ASK.FIRST_GOLDEN, false);
   }
 
   /** Empties the roster, so that the player is alone again. */
