@@ -21,7 +21,7 @@ export default prefab<petcontrasttip>('prefab/petbox/petcontrasttip', {
   label_powerB: fact(RIGHT, 268, { font: 30, color: '#ffe3a0' }),
   ink_gain: inkPlate({ box: [RIGHT - 82, 308, 164, 48] }),
   label_gain: fact(RIGHT, 310, { font: 34 }),
-  img_new: node({ at: [300, 232], inner: { seal: stamp({ size: [64, 54], text: 'newHeroStamp' }) } }),
+  img_new: node({ at: [300, 232], inner: { seal: stamp({ size: [76, 56], text: 'newHeroStamp' }) } }),
   sheetA: use<herosheet>('prefab/petbox/herosheet', { box: [38, 452, 316, 498] }),
   sheetB: use<herosheet>('prefab/petbox/herosheet', { box: [366, 452, 316, 498] }),
   btn_autosale: tick({ box: [56, 958, 280, 64], text: 'autoDismiss' }),
