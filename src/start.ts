@@ -1,7 +1,10 @@
 // The start of the game: finds every component, handler and feature below this folder, and runs the first scene.
-import { assets, Component, instantiate, registerComponent, scene, texts } from './engine';
+import { assets, Component, instantiate, platform, registerComponent, scene, texts } from './engine';
 import { textOf } from './foundation/clientdb';
 import { handler, registerHandler } from './net/csdefmanager';
+
+/** Milliseconds before the first scene is asked for again. */
+const RETRY_MS = 3000;
 
 interface Feature {
   /** Plugs the feature in, before the game starts. */
@@ -43,13 +46,18 @@ const FIRST = 'scene/logoscene';
 export function start(begun?: () => void): void {
   installFeatures();
   texts.find = textOf;
+  runFirst(begun);
+}
+
+/** Runs the first scene as soon as it has arrived, however many tries that takes. Meanwhile the page's own lantern burns. */
+function runFirst(begun?: () => void): void {
   assets.loadBundle('script', () => {
     // the logo scene needs only a few words, so it has a small font of its own
     let left = 2;
     const show = () => {
       if (--left) return;
-      assets.load('Prefab', FIRST, (error, prefab) => {
-        if (!prefab) throw error;
+      assets.load('Prefab', FIRST, (_error, prefab) => {
+        if (!prefab) return void platform.setTimeout(() => runFirst(begun), RETRY_MS);
         scene.run(instantiate(prefab));
         begun?.();
       });

@@ -218,7 +218,7 @@ test.each([[['/world/update']], [['/world/info']], [['/Account/Login']], [['/wor
   },
 );
 
-test.each(['en/index', 'en/texts', 'login/layouts'])('a start without %s waits for it, and speaks the language of the device', async file => {
+test.each(['script/layouts', 'en/index', 'en/texts', 'login/layouts'])('a start without %s waits for it, and speaks the language of the device', async file => {
   const game = await arrive('en-GB');
   game.lost = new RegExp(`^${file}`);
   game.seconds(3);
