@@ -37,6 +37,7 @@ test('a report that comes again has its first answer and changes nothing, also a
   expect(errorOf(report(next.me, next.game, reached + 3, 8))).toBe('copyscene_challenge_active');
   for (let floor = reached + 2; floor <= reached + 6; floor++) report(next.me, next.game, floor, 6 + floor - reached);
   expect(next.me.p.my.Tower.towers[1].floor).toBe(reached + 6);
-  expect(errorOf(report(next.me, next.game, reached + 1, 7))).toBe('copyscene_challenge_active');
+  // the answer is forgotten by now, but not that it was carried out
+  expect(report(next.me, next.game, reached + 1, 7)).toEqual([['']]);
   next.game.store.close();
 });

@@ -1,10 +1,14 @@
-// A client reports a fight again when the answer to its report was lost. Such a report is answered like the first time, and changes nothing. Of a draw it only
-// asks for the answer again, by the negative number: one that never came is not carried out later, when the player may not want it any more.
+// A client reports a fight again when the answer to its report was lost. Such a report is answered like the first time, and changes nothing. Of what
+// brings goods it only asks for the answer again, by the negative number: a draw that never came is not carried out later, when the player may not want it any more.
 import type { Game } from './game';
 import type { Session } from './session';
 
-/** A player begins no other fight before his last report is answered, so more than one is only left by several devices. */
-const REMEMBERED = 5;
+/** The answers that are remembered. A player begins no other fight before his last report is answered, so more than one is only left by several devices. */
+const ANSWERS = 5;
+/** The reports that are known: one may have waited on another device for days. */
+const KNOWN = 500;
+/** What is said to one that is known, but whose answer is forgotten. */
+const NOTHING = '[]';
 
 /** Remembers the answers to each player's last reports, by the numbers that his client gives them, as part of the save. */
 export class Reports {
@@ -21,6 +25,8 @@ export class Reports {
     if (report < 0) return;
     carryOut();
     // as a text, since the messages may share records with the save, which go on changing
-    memory.answers = [...memory.answers, [report, JSON.stringify(this.game.saidTo(session))] as [number, string]].slice(-REMEMBERED);
+    memory.answers = [...memory.answers, [report, JSON.stringify(this.game.saidTo(session))] as [number, string]].slice(-KNOWN);
+    const forgotten = memory.answers.at(-1 - ANSWERS);
+    if (forgotten) forgotten[1] = NOTHING;
   }
 }

@@ -1,4 +1,5 @@
 // Days and weeks by the server's local calendar, in seconds.
+import { calendarAt, midnight } from '../../src/rules/time';
 
 /** A span of time from its start up to, not including, its end. */
 export interface Span {
@@ -14,16 +15,10 @@ export function notAfter<K extends PropertyKey>(latest: number, record: { [key i
   for (const time of times) if ((record[time] ?? 0) > latest) record[time] = latest;
 }
 
-/** The midnight `days` days after the last one. By the calendar, since a day on which the clocks change hasn't 24 hours. */
-function midnight(now: number, days: number): number {
-  const date = new Date(now * 1000);
-  return new Date(date.getFullYear(), date.getMonth(), date.getDate() + days).getTime() / 1000;
-}
-
 export const dayAt = (now: number): Span => ({ start: midnight(now, 0), end: midnight(now, 1) });
 
 /** The week that `now` lies in, from Monday. */
 export function weekAt(now: number): Span {
-  const sinceMonday = (new Date(now * 1000).getDay() + 6) % 7;
+  const sinceMonday = calendarAt(now).weekday - 1;
   return { start: midnight(now, -sinceMonday), end: midnight(now, 7 - sinceMonday) };
 }

@@ -1,7 +1,7 @@
 // Helpers for what the player reads and writes: number and time formats, text checks, and a few for screens.
 import { Button, clock, type Node, platform, scene, screen, stopTweens, tween } from '../engine';
 import { TANBAO_ISSUE_TYPE } from '../rules/constants';
-import { calendarAt, DAY, HOUR, secondsSinceMidnight } from '../rules/time';
+import { calendarAt, DAY, HOUR, midnight, secondsSinceMidnight } from '../rules/time';
 import { clientdb, rowsOf, text } from './clientdb';
 import { commondefine as D } from './commondefine';
 import { activitySeconds, activityTime, changeFormatType, clone, format, twoDigits } from './formats';
@@ -109,7 +109,7 @@ export class commontool {
     return x < 0 || x > D.CONFIG_SCREEN_WIDTH || y < 0 || y > D.CONFIG_SCREEN_HEIGHT;
   }
 
-  // ---- times; all in seconds, calendars in the device's time zone ----
+  // ---- times; all in seconds, calendars in the server's time zone, but for when something happened ----
 
   /** Formats a duration. Modes: 1 seconds with decimals, 2 mm:ss, 3 hh:mm:ss, 4 dd:hh:mm:ss, 5 hh:mm:ss of the day. Style 1 writes it in words. */
   formatclock(seconds: number, mode?: 1 | 2 | 3 | 4 | 5, style?: 0 | 1): string;
@@ -160,7 +160,8 @@ export class commontool {
   getTimeTo24(): string;
   getTimeTo24(part: 'hour' | 'min' | 'sec'): number;
   getTimeTo24(part?: 'hour' | 'min' | 'sec'): string | number {
-    const left = DAY - secondsSinceMidnight(server.getNowServerTime());
+    const now = server.getNowServerTime();
+    const left = midnight(now, 1) - now;
     const parts = { hour: Math.floor(left / HOUR), min: Math.floor(left / 60) % 60, sec: left % 60 };
     return part ? parts[part] : `${twoDigits(parts.hour)}:${twoDigits(parts.min)}:${twoDigits(parts.sec)}`;
   }

@@ -6,6 +6,7 @@ import { player } from '../foundation/ports';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { playerdata } from '../main/player/playerdata';
 import { Server } from '../net/csdefmanager';
+import { askForGoods } from '../net/reports';
 import { checkIsBagFull, getMaxOpenCount } from './boxes';
 import type { itemdata } from './itemdata';
 import { itemmanager } from './itemmanager';
@@ -23,13 +24,16 @@ const FILLS: Readonly<Record<number, { strength: 'hp' | 'mp' | 'wp' | 'cp'; most
   19: { strength: 'cp', most: 'cruise_Times_Num', isFull: 'patrolsToSpare', use: (id, count) => Server.Item.useCPItem(id, count) },
 };
 
+/** One chest or pack after the other. */
+const openBox = (id: number, count: number, chosen = 0) => askForGoods(itemmanager.instance, () => Server.Item.openBox(id, count, chosen));
+
 /** Uses an item; with isQuick, as many as fit. */
 export function useItem(id: number, isQuick = false): void {
   const item = itemmanager.instance.getMyItemByTypeID(id);
   if (!item) return;
   const { buttonType } = item.getBase();
   if (isQuick) {
-    if (!checkIsBagFull(item)) Server.Item.openBox(id, getMaxOpenCount(item, item.getCount()), 0);
+    if (!checkIsBagFull(item)) openBox(id, getMaxOpenCount(item, item.getCount()));
   } else if (buttonType === BUTTON.OPEN) open(item);
   else if (buttonType === BUTTON.USE) useUp(item);
 }
@@ -38,12 +42,12 @@ function open(item: itemdata): void {
   if (checkIsBagFull(item)) return;
   const { ID, itemType, needLevel, reward, rewardChoosable } = item.getBase();
   if (rewardChoosable) {
-    const choose = (at: number, count: number) => Server.Item.openBox(ID, count, reward[at]!);
+    const choose = (at: number, count: number) => openBox(ID, count, reward[at]!);
     tipsmanager.instance.showOneKeyChooseTips(item, choose, getMaxOpenCount(item, item.getCount()));
-  } else if (itemType === TYPE.PACK) Server.Item.openPackage(ID, 1);
+  } else if (itemType === TYPE.PACK) askForGoods(itemmanager.instance, () => Server.Item.openPackage(ID, 1));
   else if (itemType === TYPE.BOX && player.getLevel() < needLevel) {
     tipsmanager.instance.refuse(text('levelTooLowToOpen'));
-  } else if (itemType === TYPE.BOX) Server.Item.openBox(ID, 1, 0);
+  } else if (itemType === TYPE.BOX) openBox(ID, 1);
 }
 
 function useUp(item: itemdata): void {

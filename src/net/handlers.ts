@@ -18,10 +18,13 @@ const FORCED: Readonly<Record<string, TextName>> = {
   common_player_login_other_device: 'loggedInElsewhere',
 };
 
+/** Not a refusal: something went wrong on the server, which has undone the request. */
+const FAULT = 'common_game_interval';
+
 /** The server has refused a request. */
 export class ErrorCode extends handler implements Handles<'ErrorCode'> {
   onErrorCode({ code, message }: Reply<'ErrorCode', 'onErrorCode'> & { message?: string }): void {
-    line.onRefusal();
+    line.onRefusal(code === FAULT);
     emit(NET_EVT.ERROR_CODE, code);
     if (Object.hasOwn(FORCED, code)) {
       if (code === 'common_player_login_other_device') battle.leave();

@@ -1,8 +1,9 @@
-// Reports tell the server what the player has achieved and can't do again by hand, such as the outcome of a fight. Draws go the same way, so that the player
-// sees what he got also when the connection is lost.
+// Reports tell the server what the player has achieved and can't do again by hand, such as the outcome of a fight. Whatever brings goods goes the same way,
+// so that he sees what he got also when the connection is lost.
 import { platform } from '../engine';
 import { recordIn } from '../foundation/formats';
 import { localstoragemanager } from '../foundation/localstoragemanager';
+import { DAY } from '../rules/time';
 import { logindata } from './logindata';
 import { kSocketMsgTypeUser, socketmanager } from './socketmanager';
 import { askServer, line } from './waiting';
@@ -10,19 +11,27 @@ import { askServer, line } from './waiting';
 /** Messages to the server by the numbers under which it remembers them. A negative number only asks for the answer again. */
 type messages = Record<string, readonly unknown[]>;
 
+/** Milliseconds for which a report is sent again while the server fails to deal with it. */
+const PATIENCE = 7 * DAY * 1000;
+
 const keyOfKept = () => `reports${logindata.instance.getGameServerID()}`;
 
 /** Keeps every report on the device until the server has answered it, and sends it again after a lost connection or a reload. */
 export class reports {
   static readonly instance = new reports();
 
-  /** The answers that come now are to reports from before a reload: nobody waits for them. */
-  isLate = false;
+  /** Reports from before a reload whose answers are due. */
+  private late = 0;
   /** The messages of the request that is just being made, if it is a report. */
   private made?: messages;
   /** Whether that request pays for something: it is never carried out again. */
   private isPaid = false;
   private lastNumber = 0;
+
+  /** The answers that come now are to reports from before a reload: nobody waits for them. */
+  get isLate(): boolean {
+    return this.late > 0;
+  }
 
   /** Makes a request as a report. done comes once, after the answer or with false after a refusal, whatever happens to the connection meanwhile. */
   send(request: () => void, done: (isAnswered: boolean, isRefused: boolean) => void, isPaid = false): void {
@@ -35,8 +44,8 @@ export class reports {
         this.made = undefined;
       }
     };
-    const answered = (isAnswered: boolean, isRefused: boolean) => {
-      this.forget(made);
+    const answered = (isAnswered: boolean, isRefused: boolean, isFault: boolean) => {
+      this.settle(made, isFault);
       done(isAnswered, isRefused);
     };
     askServer({}, make, answered, () => this.repeat(made));
@@ -51,17 +60,23 @@ export class reports {
     return this.lastNumber;
   }
 
-  /** Sends what was left unanswered when the game was closed. */
-  resume(): void {
-    const { kept } = this;
-    this.isLate = Object.keys(kept).length > 0;
-    if (!this.isLate) return;
-    const repeat = () => this.repeat(kept);
-    const answered = () => {
-      this.isLate = false;
-      this.forget(kept);
-    };
-    askServer({}, repeat, answered, repeat);
+  /** Sends what was left unanswered when the game was closed, each for itself. What only asks for an answer waits for whenHome, since that shows goods. */
+  resume(whenHome: (ask: () => void) => void): void {
+    this.late = 0;
+    for (const [number, message] of Object.entries(this.kept)) {
+      const sent = { [number]: message };
+      const repeat = () => this.repeat(sent);
+      const answered = (_isAnswered: boolean, _isRefused: boolean, isFault: boolean) => {
+        this.late--;
+        this.settle(sent, isFault);
+      };
+      const ask = () => {
+        this.late++;
+        askServer({}, repeat, answered, repeat);
+      };
+      if (Number(number) < 0) whenHome(ask);
+      else ask();
+    }
   }
 
   /** False: this server would take a report that comes again for another one. */
@@ -77,13 +92,15 @@ export class reports {
     if (Object.keys(kept).length) localstoragemanager.instance.setItem(keyOfKept(), JSON.stringify(kept));
     else localstoragemanager.instance.removeItem(keyOfKept());
   }
-  private forget(answered: messages): void {
-    this.keep(Object.fromEntries(Object.entries(this.kept).filter(([number]) => !(number in answered))));
+  /** Forgets what has been answered. A fault of the server is no answer: the next login sends it again, unless that has gone on for too long. */
+  private settle(sent: messages, isFault: boolean): void {
+    const isOver = (number: string) => number in sent && (!isFault || platform.now() - Math.abs(Number(number)) > PATIENCE);
+    this.keep(Object.fromEntries(Object.entries(this.kept).filter(([number]) => !isOver(number))));
   }
 }
 
-/** askServer for what chance decides, a draw or a merge: an answer that was lost comes again, and nothing is paid twice. */
-export function askChance(holder: object, request: () => void, done?: (isAnswered: boolean, isRefused: boolean) => void): void {
+/** askServer for what brings goods, as a draw, a purchase or a claim: an answer that was lost comes again, and nothing is paid twice. */
+export function askForGoods(holder: object, request: () => void, done?: (isAnswered: boolean, isRefused: boolean) => void): void {
   let how: [isAnswered: boolean, isRefused: boolean] = [false, false];
   const ask = () =>
     reports.instance.send(

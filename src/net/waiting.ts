@@ -7,8 +7,8 @@ import { UI_EVT } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
 import { heroes } from '../foundation/ports';
 
-/** Called when a request is over; isRefused: the player has been told why. */
-type done = (isAnswered: boolean, isRefused: boolean) => void;
+/** Called when a request is over. isRefused: the player has been told why; isFault: the server wasn't able to deal with it. */
+type done = (isAnswered: boolean, isRefused: boolean, isFault: boolean) => void;
 
 interface wait {
   holder?: object;
@@ -19,6 +19,9 @@ interface wait {
   done?: done;
   isAnswered: boolean;
   isRefused?: boolean;
+  isFault?: boolean;
+  /** It was sent again after a lost connection; it may only ask for an answer that there never was. */
+  isRepeated?: boolean;
 }
 
 /** Seconds for which the tapped button rests after the answer, so that a double tap doesn't pay twice. */
@@ -95,14 +98,15 @@ export const line = {
     newsCame();
   },
   onBeat(): void {
+    const hasCome = isInPart;
     isInPart = false;
-    const { holder, button, done, isAnswered = false, isRefused = false } = waits.shift() ?? {};
+    const { holder, button, done, isAnswered = false, isRefused = false, isFault = false, isRepeated = false } = waits.shift() ?? {};
     if (button?.isValid) rest(button);
     if (holder instanceof Component && !holder.isValid) return;
-    guarded(() => done?.(isAnswered, isRefused));
+    guarded(() => done?.(isAnswered && (hasCome || !isRepeated), isRefused, isFault));
   },
-  onRefusal(): void {
-    if (waits[0]) Object.assign(waits[0], { isAnswered: false, isRefused: true });
+  onRefusal(isFault = false): void {
+    if (waits[0]) Object.assign(waits[0], { isAnswered: false, isRefused: true, isFault });
   },
   /**
    * After a reconnection the pending answers are lost, but for those to what is sent again. The waits end after the initial data, so that screens redraw with
@@ -119,7 +123,7 @@ export const line = {
     for (const wait of waits) {
       wait.isAnswered = false;
       guarded(() => {
-        if (wait.again) wait.isAnswered = wait.again() !== false;
+        if (wait.again) wait.isAnswered = wait.isRepeated = wait.again() !== false;
       });
       line.sendBeat();
     }

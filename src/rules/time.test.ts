@@ -1,6 +1,6 @@
 import { afterEach, describe, expect, test } from 'vitest';
 import { weekdayOf, windowAt } from './challenges';
-import { calendarAt, closesIn, momentOf, reckonIn, secondsSinceMidnight } from './time';
+import { calendarAt, closesIn, midnight, momentOf, reckonIn, secondsSinceMidnight } from './time';
 
 afterEach(() => reckonIn());
 /** Monday, 5 January 2026, 23:30 UTC. */
@@ -18,10 +18,17 @@ test.each([
   expect(windowAt('00:00:00-12:30:00', NIGHT)).toEqual({ start: NIGHT - hours * 3600, end: NIGHT + (12.5 - hours) * 3600 });
 });
 
-test('a day on which the clocks change begins at its own midnight', () => {
-  reckonIn('Europe/Berlin');
-  const [before, after] = [momentOf(2026, 3, 29), momentOf(2026, 3, 30)];
-  expect([after - before, secondsSinceMidnight(after), calendarAt(after)]).toEqual([23 * 3600, 0, { year: 2026, month: 3, day: 30, weekday: 1 }]);
+test.each([
+  ['Europe/Berlin', 2026, 3, 29, 23],
+  ['Europe/Berlin', 2026, 10, 25, 25],
+  ['America/Santiago', 2026, 9, 6, 23], // it has no midnight: the clocks go from Saturday's end to one
+  ['Africa/Cairo', 2026, 4, 24, 23],
+])('in %s, %i-%i-%i has its own length (%i hours), and what closes that night counts it', (zone, year, month, day, hours) => {
+  reckonIn(zone);
+  const [begins, ends] = [momentOf(year, month, day), momentOf(year, month, day + 1)];
+  expect([(ends - begins) / 3600, calendarAt(begins).day, calendarAt(begins - 1).day, secondsSinceMidnight(ends)]).toEqual([hours, day, day - 1, 0]);
+  const { weekday } = calendarAt(begins);
+  expect([closesIn([weekday], begins), midnight(ends - 1, 1), midnight(begins - 1, 2)]).toEqual([hours * 3600, ends, ends]);
 });
 
 describe.each([undefined, 'Moon/Tranquility', 7])('with %s for a zone', name => {

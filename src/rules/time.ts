@@ -31,12 +31,21 @@ export function calendarAt(now: number) {
   return { year: date.getUTCFullYear(), month: date.getUTCMonth() + 1, day: date.getUTCDate(), weekday: date.getUTCDay() || 7 };
 }
 
-/** The moment of a date and time of the calendar, in seconds; month counts from 1. */
+/** The moment of a date and time of the calendar, in seconds; month counts from 1. What the clocks skip lies as much later, what they show twice is the first. */
 export function momentOf(year: number, month: number, day: number, hour = 0, minute = 0, second = 0): number {
   const shown = Date.UTC(year, month - 1, day, hour, minute, second) / 1000;
-  return shown - aheadAt(shown - aheadAt(shown));
+  const before = aheadAt(shown - DAY);
+  const after = aheadAt(shown + DAY);
+  return aheadAt(shown - before) !== before && aheadAt(shown - after) === after ? shown - after : shown - before;
 }
 
+/** The midnight `days` days after the last one. By the calendar, since a day on which the clocks change hasn't 24 hours. */
+export function midnight(now: number, days = 0): number {
+  const { year, month, day } = calendarAt(now);
+  return momentOf(year, month, day + days);
+}
+
+/** The time of day on the clock, in seconds. */
 export function secondsSinceMidnight(now: number): number {
   return (Math.floor(now) + aheadAt(now) + DAY) % DAY;
 }
@@ -46,5 +55,5 @@ export function closesIn(weekdays: readonly number[], now: number): number {
   const { weekday } = calendarAt(now);
   let days = 0;
   while (days < 7 && weekdays.includes(((weekday - 1 + days) % 7) + 1)) days++;
-  return days && days * DAY - secondsSinceMidnight(now);
+  return days && midnight(now, days) - Math.floor(now);
 }

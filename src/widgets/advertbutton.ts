@@ -4,7 +4,7 @@ import { clientdb, text } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
 import { adverts, server } from '../foundation/ports';
 import { tipsmanager } from '../foundation/tipsmanager';
-import { askServer } from '../net/waiting';
+import { askForGoods } from '../net/reports';
 import { advertState } from '../rules/adverts';
 
 type Claim = (target?: number) => void;
@@ -48,7 +48,7 @@ export class advertbutton extends basecomponent {
       tipsmanager.instance.refuse(text('noneLeftToday'));
       return;
     }
-    this.ask(target => askServer(this, () => adverts.queryAdreward(this.advert, target)));
+    this.ask(target => askForGoods(this, () => adverts.queryAdreward(this.advert, target)));
   }
 
   private refresh(): void {

@@ -2,22 +2,26 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import type { Role } from '../../server/core/player';
 import { Session } from '../../server/core/session';
+import { modules, refuse } from '../../server/frame';
+import { sendMail } from '../../server/modules/AwardCenter';
 import { neighboursGuard, postingsOf, setOut } from '../../server/shared/escorts';
 import { holdersOf } from '../../server/shared/huntpoints';
 import { NO_TEAM, placeIssue } from '../../server/shared/huntsites';
 import { person } from '../../server/shared/people';
 import { FORMATION_TYP } from '../../src/rules/battle';
+import { constants } from '../../src/rules/constants';
 import { MEET_SLOTS } from '../../src/rules/contests';
 import { blankEntry } from '../../src/rules/lineups';
 import { FIRST_NEIGHBOUR, usualPower } from '../../src/rules/neighbours';
 import { type Player, play, server } from '../driver';
 import { type Deed, MISHAPS, suffer } from '../support/brokenline';
-import { tapAll } from '../support/gestures';
+import { closeTip, tapAll } from '../support/gestures';
 import { huntTeams } from '../support/hunting';
 import { ordinary } from '../support/ordinary';
 import { dismiss, RESULTS } from '../support/results';
 
 const LEVEL = 90;
+const CHEST = 'item_46001';
 /** A Sunday noon in a week of the Timed Raid: every place is open. */
 const SUNDAY = new Date(2026, 1, 15, 12);
 
@@ -120,6 +124,95 @@ test.each(CASES)('%s is won once, whatever happens to the report', async (_, dee
     expect([mishap, me.sees('battleview')]).toEqual([mishap, false]);
   }
 });
+
+test('a report that meets a fault of the server comes again at the next login, for a week', async () => {
+  const me = await strongPlayer();
+  const { does, waits } = FIGHTS['a floor of the tower'];
+  const challenge = vi.spyOn(modules.get('Tower')!.requests!, 'challenge');
+  const asked = () => challenge.mock.calls.length;
+  const fails = () => refuse('common_game_interval');
+  const fights = () => {
+    challenge.mockClear().mockImplementation(fails);
+    does(me);
+    for (let seconds = 0; seconds < 100 && !asked(); seconds++) {
+      waits!(me);
+      me.seconds(1);
+    }
+    me.seconds(3);
+    expect([asked(), me.sees('battleview')]).toEqual([1, false]);
+  };
+  onTestFinished(() => challenge.mockRestore());
+  const floor = () => me.role.my.Tower.towers[1].floor;
+  const before = floor();
+  fights();
+  challenge.mockReset();
+  for (let logins = 0; logins < 2; logins++) {
+    me.days(0);
+    me.seconds(3);
+  }
+  expect([asked(), floor()]).toEqual([1, before + 1]);
+
+  fights();
+  for (const days of [0, 8, 0]) {
+    me.days(days);
+    me.seconds(3);
+  }
+  expect(asked()).toBe(3);
+});
+
+/** What brings goods, each on the account mid. */
+const GOODS: Record<string, Omit<Deed, 'isSeen'>> = {
+  'a sweep': {
+    request: 'DailyCopy.reward',
+    ready: p => void (p.my.DailyCopy.dc_record = {}),
+    does(me) {
+      me.open('DAILY_COPY');
+      me.tap('btn_sweep');
+    },
+  },
+  'a purchase': {
+    request: 'Shop.buy',
+    ready: () => {},
+    does(me) {
+      me.open('SHOP');
+      tapAll(me, 'goods_10102/btn_buy', 'buyshoptip/btn_buy');
+    },
+  },
+  'a letter': {
+    request: 'AwardCenter.takeAward',
+    ready: p => void sendMail(p, 6, { [constants.ITEM_DIAMOND]: 100 }),
+    does(me) {
+      me.open('AWARD_CENTER');
+      tapAll(me, 'lv_mail/awardcentercell/text_title', 'btn_take');
+    },
+  },
+  'a chest': {
+    request: 'Item.openBox',
+    ready: () => {},
+    does(me) {
+      me.open('BAG');
+      for (let drags = 0; drags < 20 && !me.sees(CHEST); drags++) {
+        me.drag('lv_content', 0, 150);
+        me.seconds(2);
+      }
+      tapAll(me, CHEST, 'btn_use');
+    },
+  },
+};
+
+test.each(Object.entries(GOODS))(
+  '%s whose answer is lost is paid once and shows what it has brought; one that never came can be done again',
+  async (_, action) => {
+    const me = await play('mid', 'en');
+    const deed: Deed = { ...action, isSeen: () => me.sees('getrewardtip') };
+    expect(await suffer(me, deed, ['request', 'closed'], 10)).toEqual({ counted: 0, isSeen: false });
+    for (const how of ['reloaded', 'silent'] as const) {
+      me.open('MAIN');
+      expect([how, await suffer(me, deed, ['answer', how], 60)]).toEqual([how, { counted: 1, isSeen: true }]);
+      closeTip(me);
+    }
+  },
+);
 
 test("a server that doesn't know the numbers of reports gets none twice, and the player is led off the field", async () => {
   const older = vi.spyOn(Session.prototype as unknown as { sendSystem(data: unknown[]): void }, 'sendSystem').mockImplementation(function (this: object, data) {

@@ -7,7 +7,7 @@ import { BOOKS } from '../../src/rules/arts';
 import { constants } from '../../src/rules/constants';
 import { SYS_VIEW_ENUM } from '../../src/rules/systems';
 import { type Player, play, server } from '../driver';
-import { loseAnswer } from '../support/gestures';
+import { closeTip, loseAnswer } from '../support/gestures';
 
 test('after a lost answer the yard shows the team as it is', async () => {
   const ann = await play('mid', 'en');
@@ -79,7 +79,7 @@ test('after a lost answer a worn face and a taken chest of the road are no longe
   const before = first();
   loseAnswer(ann, 'NorCopy', 'takeSceneBox');
   ann.tap('lv_cell_ts/btn_get');
-  ann.seconds(8);
+  closeTip(ann);
   expect(first()).not.toBe(before);
 });
 

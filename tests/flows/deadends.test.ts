@@ -159,7 +159,7 @@ test('a level whose news was lost has its lesson', async () => {
   game.tap('btn_idle');
   loseAnswer(game, 'Onhook', 'speedAward');
   game.tap('btn_ok');
-  game.seconds(3);
+  closeTip(game, 'onhookrewardtip');
   game.tap('speedrewardtip/btn_close');
   game.see('guideEntity/rich_content');
   expect(game.text('guideEntity/rich_content')).toContain('排个座次');

@@ -24,8 +24,8 @@ export const MISHAPS: readonly Mishap[] = (['request', 'answer'] as const).flatM
   (['closed', 'silent', 'reloaded'] as const).map(how => [lost, how] as const),
 );
 
-/** Does it under this mishap, until the player has seen what it has brought. counted: how often the server has carried it out. */
-export async function suffer(me: Player, deed: Deed, [lost, how]: Mishap): Promise<{ counted: number; isSeen: boolean }> {
+/** Does it under this mishap, until the player has seen what it has brought. counted: how often the server has carried it out. patience: seconds. */
+export async function suffer(me: Player, deed: Deed, [lost, how]: Mishap, patience = 200): Promise<{ counted: number; isSeen: boolean }> {
   const error = (await server()).step(() => deed.ready(me.role));
   if (error) throw new Error(error);
   const [module, request] = deed.request.split('.');
@@ -49,7 +49,7 @@ export async function suffer(me: Player, deed: Deed, [lost, how]: Mishap): Promi
   me.client.said.length = 0;
   deed.does(me);
   let isSeen = false;
-  for (let seconds = 0; seconds < 200 && !isSeen; seconds++) {
+  for (let seconds = 0; seconds < patience && !isSeen; seconds++) {
     if (!isBroken) deed.waits?.(me);
     else if (how === 'reloaded' && !isReloaded) {
       isReloaded = true;

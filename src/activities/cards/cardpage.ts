@@ -4,7 +4,7 @@ import { commontool } from '../../foundation/commontool';
 import { server } from '../../foundation/ports';
 import { scenemanager } from '../../foundation/scenemanager';
 import { Server } from '../../net/csdefmanager';
-import { askServer } from '../../net/waiting';
+import { askForGoods } from '../../net/reports';
 import { goodsOf } from '../../rules/eventgoods';
 import { CARD, CARD_DAYS } from '../../rules/monthcards';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
@@ -32,7 +32,7 @@ abstract class cardpage extends eventpage<object, { cost: number; desc: number }
   override onLoad(): void {
     super.onLoad();
     this.btn_activate.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.RECHARGE, { index: 0 }));
-    this.btn_claim.onClick(() => askServer(this.btn_claim, () => Server.ActivityDaily.takeMonthCardAward(this.event.id, this.card)));
+    this.btn_claim.onClick(() => askForGoods(this.btn_claim, () => Server.ActivityDaily.takeMonthCardAward(this.event.id, this.card)));
   }
 
   updateView(): void {

@@ -7,6 +7,7 @@ import { HvSprite } from '../../foundation/hvuitool';
 import { server } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
+import { askForGoods } from '../../net/reports';
 import { askServer, queryServer } from '../../net/waiting';
 import { CYCLE } from '../../rules/fair';
 import { canOpen } from '../fair/scorerows';
@@ -119,7 +120,7 @@ export abstract class donationpage extends eventpage<object, object, DonationRow
 
   private claim(): void {
     const box = donationBoxes(this.event).find(canOpen);
-    if (box) askServer(this.btn_score, () => this.takeReward(box.number));
+    if (box) askForGoods(this.btn_score, () => this.takeReward(box.number));
     else tipsmanager.instance.showTokenLotteryScoreTip(this.event.control, this.preview);
   }
 

@@ -5,7 +5,7 @@ import { text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { uihelper } from '../../foundation/uihelper';
 import { Server } from '../../net/csdefmanager';
-import { askServer } from '../../net/waiting';
+import { askForGoods } from '../../net/reports';
 import { goodsOf } from '../../rules/eventgoods';
 import type { c_icon } from '../../widgets/icons/c_icon';
 import { checkPrice } from '../../widgets/obtain/paying';
@@ -32,7 +32,7 @@ export class guoqingchangecell extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.btn_buy.onClick(() => checkPrice([this.price]) && askServer(this.btn_buy, this.buy));
+    this.btn_buy.onClick(() => checkPrice([this.price]) && askForGoods(this.btn_buy, this.buy));
   }
 
   setData({ itemData, activityID, actDB, points }: offer): void {

@@ -9,8 +9,7 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { petmanager } from '../../heroes/petmanager';
 import { manuals } from '../../items/ports';
 import { Server } from '../../net/csdefmanager';
-import { askChance } from '../../net/reports';
-import { askServer } from '../../net/waiting';
+import { askForGoods } from '../../net/reports';
 import { drawnIn, EVENT_DRAW, showDraws, shownPrizes } from '../fair/drawprice';
 import { fairtip } from '../fair/fairtip';
 import { onPurse, showPurse } from '../fair/purse';
@@ -78,7 +77,7 @@ export class tokenlotterytip extends fairtip<LotteryRecord, object, ScoreRow> {
 
   private openBox(): void {
     const box = lotteryBoxes(this.event).find(canOpen);
-    if (box) askServer(this.btn_box, () => Server.ActivityDraw.takeScoreReward(this.event.id, box.number));
+    if (box) askForGoods(this.btn_box, () => Server.ActivityDraw.takeScoreReward(this.event.id, box.number));
     else tipsmanager.instance.showTokenLotteryScoreTip(this.event.control, PREVIEW.BOXES);
   }
 
@@ -86,7 +85,7 @@ export class tokenlotterytip extends fairtip<LotteryRecord, object, ScoreRow> {
   requestDraw(kind: number): void {
     const room = kind ? ROOM_FOR_TEN : 1;
     if (petmanager.instance.isPetBagFull(room) || manuals.isHolyBagFull(room)) return;
-    askChance(this, () => Server.ActivityDraw.draw(this.event.id, kind));
+    askForGoods(this, () => Server.ActivityDraw.draw(this.event.id, kind));
   }
 
   private onDrawSeniorGongFa({ dropData }: Dropped): void {

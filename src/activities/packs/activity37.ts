@@ -6,6 +6,7 @@ import { type TextName, text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
 import { Server } from '../../net/csdefmanager';
+import { askForGoods } from '../../net/reports';
 import { askServer } from '../../net/waiting';
 import { goodsOf } from '../../rules/eventgoods';
 import { PICKS } from '../../rules/gifts';
@@ -66,7 +67,7 @@ export class activity37 extends eventpage<object, LotsRow, ScoreBoxRow> {
     this.text_score.text = text('pointsOf', score);
     const boxes = extra.map(box => ({ need: box.score, isTaken: box.score <= progress, goods: goodsOf(box, 'item', 'num') }));
     this.boxes.show(score, boxes, ({ need, goods }, isReady) =>
-      isReady ? askServer(this, () => Server.ActivityDaily.dailyOptionalScoreReward(id)) : previewBox(goods, text('claimAtPoints', need)),
+      isReady ? askForGoods(this, () => Server.ActivityDaily.dailyOptionalScoreReward(id)) : previewBox(goods, text('claimAtPoints', need)),
     );
   }
 
@@ -81,7 +82,7 @@ export class activity37 extends eventpage<object, LotsRow, ScoreBoxRow> {
     const { reward, optional } = this.record;
     if (reward) refuse('todaysRewardClaimed');
     else if (optional.includes(0)) refuse('pickFourItemsFirst');
-    else askServer(this.btn_get, () => Server.ActivityDaily.dailyOptionalFreeReward(this.event.id));
+    else askForGoods(this.btn_get, () => Server.ActivityDaily.dailyOptionalFreeReward(this.event.id));
   }
 
   private buy(): void {

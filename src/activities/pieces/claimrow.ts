@@ -4,7 +4,7 @@ import { type TextName, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
-import { askServer } from '../../net/waiting';
+import { askForGoods } from '../../net/reports';
 import { C } from '../../rules/colours';
 import { type goods, showGoods } from '../../widgets/icons/goods';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
@@ -59,7 +59,7 @@ export class claimrow extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.btnDraw.onClick(() => askServer(this.btnDraw, this.row.claim));
+    this.btnDraw.onClick(() => askForGoods(this.btnDraw, this.row.claim));
     this.btn_jump.onClick(() => this.go());
     this.btn_wait.onClick(() => tipsmanager.instance.refuse(text('taskNotFinishedYet')));
   }

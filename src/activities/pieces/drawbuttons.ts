@@ -1,7 +1,7 @@
 import type { Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { type TextName, text } from '../../foundation/clientdb';
-import { askChance } from '../../net/reports';
+import { askForGoods } from '../../net/reports';
 import type { drawbutton } from '../../recruit/summon/drawbutton';
 
 /** What a draw button offers: `times` draws for `need` of the item. */
@@ -25,7 +25,7 @@ export class drawbuttons extends basecomponent {
       [this.btn_many, many],
     ] as const;
     for (const [button, { times, need }] of both) {
-      button.setDraw(text(this.words, times), () => askChance(this, () => draw(times), done));
+      button.setDraw(text(this.words, times), () => askForGoods(this, () => draw(times), done));
       button.showPrice({ itemId: item, need });
     }
   }

@@ -2,6 +2,7 @@ import type { Button, Label, Part, Sprite } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
+import { askForGoods } from '../../net/reports';
 import { askServer } from '../../net/waiting';
 import { type goods, showNamedGoods } from '../../widgets/icons/goods';
 import { labelOf } from '../../widgets/icons/iconparts';
@@ -37,7 +38,7 @@ export class giftsheet extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.btn_get.onClick(() => askServer(this.btn_get, () => this.gift.claim?.()));
+    this.btn_get.onClick(() => askForGoods(this.btn_get, () => this.gift.claim?.()));
     this.btn_way.onClick(() => askServer(this.btn_way, () => this.gift.way?.()));
     this.btn_wait.onClick(() => tipsmanager.instance.refuse(this.gift.wayWords ?? text('taskNotFinishedYet')));
   }

@@ -4,7 +4,7 @@ import { text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
-import { askServer } from '../../net/waiting';
+import { askForGoods } from '../../net/reports';
 import { QUALITIES } from '../../rules/colours';
 import { type goods, showGoods } from '../../widgets/icons/goods';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
@@ -46,7 +46,7 @@ export class packrow extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    for (const button of [this.btn_free, this.btn_money, this.btn_item]) button.onClick(() => this.mayBuy() && askServer(button, this.pack.buy));
+    for (const button of [this.btn_free, this.btn_money, this.btn_item]) button.onClick(() => this.mayBuy() && askForGoods(button, this.pack.buy));
     this.btn_none.onClick(() => tipsmanager.instance.refuse(text('noneLeft')));
   }
 

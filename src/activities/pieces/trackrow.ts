@@ -2,7 +2,7 @@ import type { Button, Label, Node, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
-import { askServer } from '../../net/waiting';
+import { askForGoods } from '../../net/reports';
 import type { c_icon } from '../../widgets/icons/c_icon';
 import { type goods, showGoods } from '../../widgets/icons/goods';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
@@ -41,7 +41,7 @@ export class trackrow extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.btn_claim.onClick(() => askServer(this.btn_claim, this.step.claim));
+    this.btn_claim.onClick(() => askForGoods(this.btn_claim, this.step.claim));
     this.btn_more.onClick(() => this.step.unlock());
     this.btn_wait.onClick(() => tipsmanager.instance.refuse(text('taskNotFinishedYet')));
   }

@@ -7,7 +7,7 @@ import { player } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { Server } from '../../net/csdefmanager';
-import { askServer } from '../../net/waiting';
+import { askForGoods } from '../../net/reports';
 import { constants } from '../../rules/constants';
 import { goodsOf } from '../../rules/eventgoods';
 import { EVENT } from '../../rules/events';
@@ -139,7 +139,7 @@ export class sevendayview extends bannertip<object, SevenRow, SevenBoxRow> {
     const boxes = extra.map(box => ({ ...box, need: box.progress, isTaken: award[box.number_1] === 1 }));
     this.text_bar.text = `${text('sevenDaysProgress')}${percent}%`;
     this.midBar.show(percent, boxes, (box, isReady) => {
-      if (isReady) askServer(this, () => Server.ActivitySeven.progressAward(id, box.number_1));
+      if (isReady) askForGoods(this, () => Server.ActivitySeven.progressAward(id, box.number_1));
       else if (box.isTaken) tipsmanager.instance.flyMsg(text('youHaveClaimedThis'));
       else previewBox(goodsOf(box, 'rewardID', 'rewardNum'), text('sevenDaysProgress') + text('neededToClaim', `${box.need}%`));
     });

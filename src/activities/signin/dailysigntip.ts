@@ -3,7 +3,7 @@ import type { Label, Part, ProgressBar } from '../../engine';
 import { text } from '../../foundation/clientdb';
 import { server } from '../../foundation/ports';
 import { Server } from '../../net/csdefmanager';
-import { askServer } from '../../net/waiting';
+import { askForGoods } from '../../net/reports';
 import { goodsOf } from '../../rules/eventgoods';
 import { EVENT } from '../../rules/events';
 import { type CheckIns, SIGN_CYCLE, signState } from '../../rules/gifts';
@@ -35,7 +35,7 @@ export class dailysigntip extends bannertip<CheckIns, SignRow, SignRow> {
     const { isOpen, signed } = signState(progress, server.getNowServerTime());
     const tileOf = (row: SignRow, words: string, state: number, request: () => void) => {
       const isReady = state === STATE.READY;
-      return { words, good: goodsOf(row)[0], state, isChosen: isReady, tap: isReady ? () => askServer(this, request) : undefined };
+      return { words, good: goodsOf(row)[0], state, isChosen: isReady, tap: isReady ? () => askForGoods(this, request) : undefined };
     };
     this.sv_item.show(cases, gifttile, (cell, row) => {
       const state = claimState(row.number_days <= signed, isOpen && row.number_days === signed + 1);

@@ -6,7 +6,7 @@ import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
-import { askServer } from '../../net/waiting';
+import { askForGoods } from '../../net/reports';
 import { celebrate } from '../../widgets/celebrate';
 import type { c_icon } from '../../widgets/icons/c_icon';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
@@ -69,7 +69,7 @@ export class achievetask extends basecomponent {
     for (const [icon, id, count] of pay) {
       icon.setItemId(id);
       icon.setCount(count);
-      icon.enableIconClick(isPaid ? undefined : () => askServer(this, Server.ActivityAchieve.takeDayAchieve));
+      icon.enableIconClick(isPaid ? undefined : () => askForGoods(this, Server.ActivityAchieve.takeDayAchieve));
     }
     this.point_day.active = !isPaid;
     this.node_taken.active = isPaid;
@@ -83,7 +83,7 @@ export class achievetask extends basecomponent {
       tipsmanager.instance.refuse(text(isLast ? 'maxLevel' : 'notAllConditionsMet'));
       return;
     }
-    askServer(this.btn_level, Server.ActivityAchieve.updateAchieveLv);
+    askForGoods(this.btn_level, Server.ActivityAchieve.updateAchieveLv);
   }
   private hasRisen(): void {
     this.btn_level.interactable = false;

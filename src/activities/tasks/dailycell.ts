@@ -3,7 +3,7 @@ import { basecomponent } from '../../foundation/basecomponent';
 import { commontool } from '../../foundation/commontool';
 import { scenemanager } from '../../foundation/scenemanager';
 import { uihelper } from '../../foundation/uihelper';
-import { askServer } from '../../net/waiting';
+import { askForGoods } from '../../net/reports';
 import { c_icon } from '../../widgets/icons/c_icon';
 import { showDrop } from '../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
@@ -29,7 +29,7 @@ export class dailycell extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.btn_take.onClick(() => askServer(this.btn_take, this.take));
+    this.btn_take.onClick(() => askForGoods(this.btn_take, this.take));
     this.btn_go.onClick(() => scenemanager.instance.gotoViewByObtainWayID(this.jump));
   }
 

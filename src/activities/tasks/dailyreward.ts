@@ -3,7 +3,7 @@ import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { Server } from '../../net/csdefmanager';
-import { askServer } from '../../net/waiting';
+import { askForGoods } from '../../net/reports';
 import { rewardcell, showReward } from '../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { boxes } from './taskbook';
@@ -44,6 +44,6 @@ export class dailyreward extends basetip {
       panel.height -= FOOT;
       panel.y += FOOT / 2;
     }
-    this.btn_take.onClick(() => askServer(this.btn_take, () => Server.ActivityMission.takeBox(row.ID)));
+    this.btn_take.onClick(() => askForGoods(this.btn_take, () => Server.ActivityMission.takeBox(row.ID)));
   }
 }

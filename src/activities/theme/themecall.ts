@@ -3,7 +3,7 @@ import type { Button, Label, Part } from '../../engine';
 import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
-import { askChance } from '../../net/reports';
+import { askForGoods } from '../../net/reports';
 import { showGoods } from '../../widgets/icons/goods';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { drawnIn, EVENT_DRAW, showDraws, shownPrizes } from '../fair/drawprice';
@@ -49,7 +49,7 @@ export class themecall extends eventpage {
 
   /** Sends a draw. The result screens call this, too. */
   requestTheme(mode: number): void {
-    askChance(this, () => Server.ThemeAct.drawLimited(this.event.id, mode - 1));
+    askForGoods(this, () => Server.ThemeAct.drawLimited(this.event.id, mode - 1));
   }
 
   private onDraw({ dropData = [] }: Dropped): void {

@@ -11,8 +11,7 @@ import { emit } from '../../foundation/eventmanager';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
-import { askChance } from '../../net/reports';
-import { askServer } from '../../net/waiting';
+import { askForGoods } from '../../net/reports';
 import { goodsOf } from '../../rules/eventgoods';
 import { TURN_SLOTS } from '../../rules/fair';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
@@ -85,7 +84,7 @@ export class turnrewardtip extends fairtip<object, SlotRow> {
   }
 
   private openBox(): void {
-    if (this.isAllWon) askServer(this.btn_box, () => Server.ActivityTurn.reward(this.event.id));
+    if (this.isAllWon) askForGoods(this.btn_box, () => Server.ActivityTurn.reward(this.event.id));
     else {
       const goods = goodsOf(this.event.extraByKey[1] ?? {}, 'reward', 'num').map(([id, count]) => ({ id, count }));
       tipsmanager.instance.showRewardPreviewTip(text('chestRewards'), goods);
@@ -94,7 +93,7 @@ export class turnrewardtip extends fairtip<object, SlotRow> {
 
   private turn(): void {
     if (this.isAllWon) tipsmanager.instance.refuse(text(this.turnDB.lastAward ? 'allDrawnComeBack' : 'allSixteenWon'));
-    else askChance(this.btn_turn, () => Server.ActivityTurn.turn(this.event.id));
+    else askForGoods(this.btn_turn, () => Server.ActivityTurn.turn(this.event.id));
   }
 
   private onTurnRsp({ caseID, dropData = [] }: { caseID: number; dropData?: Drop[] }): void {

@@ -3,6 +3,7 @@ import { AudioConfig } from '../../foundation/audioconfig';
 import { NET_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { tellGrowth } from '../../growth/pieces/grown';
+import { handOver } from '../../main/gains';
 import { handler } from '../../net/csdefmanager';
 import { miningmanager } from './miningmanager';
 
@@ -52,7 +53,7 @@ export class Dig extends handler implements Handles<'Dig'> {
     emit(NET_EVT.MINING_SMELT_COMPLETE, data);
   }
   onOpenIron({ data }: Reply<'Dig', 'onOpenIron'>): void {
-    emit(NET_EVT.MINING_OPEN_IRON, data);
+    handOver(NET_EVT.MINING_OPEN_IRON, data);
   }
   onChangePosition({ data }: Reply<'Dig', 'onChangePosition'>): void {
     emit(NET_EVT.MINING_CHANGE_POS, data);

@@ -8,6 +8,7 @@ import { server } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { Server } from '../../net/csdefmanager';
+import { askForGoods } from '../../net/reports';
 import { askServer } from '../../net/waiting';
 import { secondsToHarvest } from '../../rules/homestead';
 import { type territorybuild, territorymanager } from './territorymanager';
@@ -108,7 +109,7 @@ export class territoryitem extends basecomponent {
     if (this.look === 'locked') tipsmanager.instance.showTerritoryProduceTip();
     else if (this.look === 'ready') {
       audiomanager.instance.playEffect(AudioConfig.UI_DIANJI_2);
-      askServer(this, () => Server.Territory.harvest(this.buildID));
+      askForGoods(this, () => Server.Territory.harvest(this.buildID));
     } else this.btn_speed.node.active = !this.btn_speed.node.active;
   }
 

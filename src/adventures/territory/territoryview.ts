@@ -7,7 +7,7 @@ import { setting, text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
 import { Server } from '../../net/csdefmanager';
-import { askServer } from '../../net/waiting';
+import { askForGoods } from '../../net/reports';
 import { EVERY_BUILDING } from '../../rules/homestead';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { territoryitem } from './territoryitem';
@@ -54,6 +54,6 @@ export class territoryview extends baseview {
       return;
     }
     audiomanager.instance.playEffect(AudioConfig.UI_DIANJI_2);
-    askServer(this.btn_all, () => Server.Territory.harvest(EVERY_BUILDING));
+    askForGoods(this.btn_all, () => Server.Territory.harvest(EVERY_BUILDING));
   }
 }

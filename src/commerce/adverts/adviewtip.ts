@@ -4,7 +4,7 @@ import { clientdb } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { scenemanager } from '../../foundation/scenemanager';
 import { Server } from '../../net/csdefmanager';
-import { askServer } from '../../net/waiting';
+import { askForGoods } from '../../net/reports';
 import { PRIVILEGE_PACK_ID } from '../../rules/constants';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { c_icon } from '../../widgets/icons/c_icon';
@@ -65,7 +65,7 @@ export class adviewtip extends basetip {
       box.setCount(itemNum1);
       if (isTaken) box.gray();
       else box.ungray();
-      box.enableIconClick(isReady ? () => askServer(box, () => Server.AdReward.getAdTimesReward(ID)) : null);
+      box.enableIconClick(isReady ? () => askForGoods(box, () => Server.AdReward.getAdTimesReward(ID)) : null);
       this.point[i].active = isReady;
       this.text_need[i].text = String(progress);
     });

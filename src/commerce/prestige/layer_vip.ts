@@ -6,7 +6,7 @@ import { commondefine as D } from '../../foundation/commondefine';
 import { commontool } from '../../foundation/commontool';
 import { player } from '../../foundation/ports';
 import { Server } from '../../net/csdefmanager';
-import { askServer } from '../../net/waiting';
+import { askForGoods } from '../../net/reports';
 import { dailyGiftOf, GIFT_WAITS, weeklyPackOf } from '../../rules/prestige';
 import { showGoods } from '../../widgets/icons/goods';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
@@ -36,8 +36,8 @@ export class layer_vip extends baseview {
 
   override onLoad(): void {
     super.onLoad();
-    this.btn_claim.onClick(() => askServer(this.btn_claim, () => Server.ActivityDaily.takeVipDailyAward()));
-    this.btn_buy.onClick(() => checkIngots(this.packPrice) && askServer(this.btn_buy, () => Server.ActivityDaily.buyVipWeeklyAward(this.level)));
+    this.btn_claim.onClick(() => askForGoods(this.btn_claim, () => Server.ActivityDaily.takeVipDailyAward()));
+    this.btn_buy.onClick(() => checkIngots(this.packPrice) && askForGoods(this.btn_buy, () => Server.ActivityDaily.buyVipWeeklyAward(this.level)));
   }
 
   override start(): void {

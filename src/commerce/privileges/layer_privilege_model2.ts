@@ -2,7 +2,7 @@ import type { Button, Label, Node, Part } from '../../engine';
 import { text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
-import { askServer } from '../../net/waiting';
+import { askForGoods } from '../../net/reports';
 import { showGoods } from '../../widgets/icons/goods';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { packpage } from './packpage';
@@ -24,7 +24,7 @@ export class layer_privilege_model2 extends packpage {
     super.onLoad();
     this.btn_claim.onClick(() => {
       const { id } = this.row;
-      if (privilegemanager.instance.getPrivilegeIsActive(id)) askServer(this.btn_claim, () => Server.Privilege.getDailyReward(id));
+      if (privilegemanager.instance.getPrivilegeIsActive(id)) askForGoods(this.btn_claim, () => Server.Privilege.getDailyReward(id));
       else tipsmanager.instance.refuse(text('buyPrivilegeFirst'));
     });
   }

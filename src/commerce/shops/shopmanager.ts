@@ -5,6 +5,7 @@ import { commondefine as D } from '../../foundation/commondefine';
 import { arena, player } from '../../foundation/ports';
 import { expeditionmanager } from '../../modes/pve/expedition/expeditionmanager';
 import { Server } from '../../net/csdefmanager';
+import { askForGoods } from '../../net/reports';
 import { askServer, waitsForServer } from '../../net/waiting';
 import { CONDITION } from '../../rules/shops';
 import { guildmanager } from '../../social/guild/guildmanager';
@@ -62,7 +63,7 @@ export class shopmanager extends basemanager {
   get isBusy(): boolean {
     return waitsForServer(this);
   }
-  buy = (shopType: number, goodsID: number, count: number): void => askServer(this, () => Server.Shop.buy(shopType, goodsID, count));
-  buyAll = (shopType: number, list: readonly { id: number; num: number }[]): void => askServer(this, () => Server.Shop.buyAll(shopType, [...list]));
+  buy = (shopType: number, goodsID: number, count: number): void => askForGoods(this, () => Server.Shop.buy(shopType, goodsID, count));
+  buyAll = (shopType: number, list: readonly { id: number; num: number }[]): void => askForGoods(this, () => Server.Shop.buyAll(shopType, [...list]));
   refresh = (shopType: number): void => askServer(this, () => Server.Shop.refresh(shopType));
 }

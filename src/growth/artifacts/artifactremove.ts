@@ -9,7 +9,7 @@ import { qualityColour } from '../../foundation/qualitycolour';
 import { tipsmanager, YES } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { Server } from '../../net/csdefmanager';
-import { askServer } from '../../net/waiting';
+import { askForGoods } from '../../net/reports';
 import { sumBy } from '../../rules/maths';
 import type { c_icon } from '../../widgets/icons/c_icon';
 import { labelOf } from '../../widgets/icons/iconparts';
@@ -139,7 +139,7 @@ export class artifactremove extends basecomponent {
       );
     const send = () => {
       audiomanager.instance.playEffect('audio/ui/scroll_salvage');
-      askServer(this.btn_remove, request);
+      askForGoods(this.btn_remove, request);
     };
     if (!chosen.some(({ art, quality }) => art && quality >= PRECIOUS)) {
       send();

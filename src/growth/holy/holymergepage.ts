@@ -10,7 +10,7 @@ import { inPercent } from '../../foundation/numbers';
 import { ASK, tipsmanager } from '../../foundation/tipsmanager';
 import { showAfter } from '../../main/gains';
 import { Server } from '../../net/csdefmanager';
-import { askChance } from '../../net/reports';
+import { askForGoods } from '../../net/reports';
 import { CHI_STATE, mergeChance } from '../../rules/chi';
 import { C } from '../../rules/colours';
 import type { advertbutton } from '../../widgets/advertbutton';
@@ -109,7 +109,7 @@ export class holymergepage extends basepagecontent {
       return;
     }
     audiomanager.instance.playEffect(AudioConfig.UI_DIANJI_2);
-    askChance(this, () => send(materials.map(chi => chi.getID())));
+    askForGoods(this, () => send(materials.map(chi => chi.getID())));
   }
 
   private askForLuck(claim: () => void): void {

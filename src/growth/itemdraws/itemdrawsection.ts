@@ -3,8 +3,7 @@ import { type Button, type Label, type Node, type Part, type ProgressBar, tween 
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb, text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
-import { askChance } from '../../net/reports';
-import { askServer } from '../../net/waiting';
+import { askForGoods } from '../../net/reports';
 import type { drawbutton } from '../../recruit/summon/drawbutton';
 import type { c_icon } from '../../widgets/icons/c_icon';
 import { DRAW_LABELS, isBoxFull, type itemdraw, priceOf } from './draws';
@@ -41,7 +40,7 @@ export class itemdrawsection extends basecomponent {
     this.btn_help.onClick(() => tipsmanager.instance.showHelpTip(draw.help));
     this.btn_one.setDraw(text(one), () => this.request(this.btn_one, 0));
     this.btn_ten.setDraw(text(ten), () => this.request(this.btn_ten, 1));
-    this.btn_box.onClick(() => (isBoxFull(draw) ? askServer(this.btn_box, draw.openBox) : tipsmanager.instance.refuse(text('drawChestNotReady'))));
+    this.btn_box.onClick(() => (isBoxFull(draw) ? askForGoods(this.btn_box, draw.openBox) : tipsmanager.instance.refuse(text('drawChestNotReady'))));
     this.addEvt(draw.drawn, ({ dropData = [] }: Dropped) => this.showResults(dropData));
     this.keepDrawn(this.updateUI);
     this.showPrize(draw.prizes(), 0);
@@ -69,7 +68,7 @@ export class itemdrawsection extends basecomponent {
   private request(button: drawbutton, ten: number): void {
     button.setReady(false);
     this.scheduleOnce(() => button.setReady(true), PAUSE);
-    askChance(this, () => this.draw.request(ten));
+    askForGoods(this, () => this.draw.request(ten));
   }
 
   protected showResults(drops: Drop[]): void {

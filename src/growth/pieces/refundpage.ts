@@ -5,7 +5,7 @@ import { type costentry, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import type { EventName } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
-import { askServer } from '../../net/waiting';
+import { askForGoods } from '../../net/reports';
 import { type ByType, listed } from '../../rules/effects';
 import { c_icon } from '../../widgets/icons/c_icon';
 import { showDrop } from '../../widgets/icons/rewardcell';
@@ -42,7 +42,7 @@ export abstract class refundpage<T extends iconrecord & { getID(): number }> ext
     this.btn_comp.onClick(() => {
       const { chosen } = this;
       if (!chosen) tipsmanager.instance.refuse(text('chooseOneFirst'));
-      else if (this.mayStartOver(chosen) && checkPrice([price])) askServer(this.btn_comp, () => this.request(chosen.getID()));
+      else if (this.mayStartOver(chosen) && checkPrice([price])) askForGoods(this.btn_comp, () => this.request(chosen.getID()));
     });
     this.addEvt(this.event, this.onDone);
   }

@@ -10,7 +10,7 @@ import { emit } from '../../foundation/eventmanager';
 import { petsprite } from '../../foundation/petsprite';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
-import { askServer } from '../../net/waiting';
+import { askForGoods } from '../../net/reports';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import type { iconinfotip } from '../../widgets/popups/iconinfotip';
 import { petmanager } from '../petmanager';
@@ -74,6 +74,6 @@ export class petchiplist extends basecomponent {
 
   private callAll(): void {
     if (!this.all.some(isEnough)) tipsmanager.instance.refuse(text('noHeroHasEnoughShards'));
-    else askServer(this.btn_all, () => Server.Pet.allSummon());
+    else askForGoods(this.btn_all, () => Server.Pet.allSummon());
   }
 }

@@ -7,7 +7,7 @@ import { commontool } from '../../foundation/commontool';
 import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { guide } from '../../foundation/ports';
 import { Server } from '../../net/csdefmanager';
-import { askServer } from '../../net/waiting';
+import { askForGoods } from '../../net/reports';
 import { C } from '../../rules/colours';
 import { PRIVILEGE } from '../../rules/privileges';
 import { checkIngots } from '../../widgets/obtain/paying';
@@ -66,7 +66,7 @@ export class speedrewardtip extends basetip {
 
   private onClick(): void {
     const isFree = handupmanager.instance.getFreeTimes() > 0;
-    if (isFree || checkIngots(this.price())) askServer(this.btn_ok, Server.Onhook.speedAward);
+    if (isFree || checkIngots(this.price())) askForGoods(this.btn_ok, Server.Onhook.speedAward);
   }
 
   private onAward(): void {

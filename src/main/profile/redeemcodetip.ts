@@ -3,7 +3,7 @@ import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
-import { askServer } from '../../net/waiting';
+import { askForGoods } from '../../net/reports';
 
 /** Takes a gift code. It stays open for the next one; whether a code is good is for the server to say. */
 export class redeemcodetip extends basetip {
@@ -20,7 +20,7 @@ export class redeemcodetip extends basetip {
         tipsmanager.instance.refuse(text('enterGiftCode'));
         return;
       }
-      askServer(this.btn_ok, () => Server.ActivityDaily.useGiftCode(code));
+      askForGoods(this.btn_ok, () => Server.ActivityDaily.useGiftCode(code));
     });
   }
 }

@@ -81,7 +81,7 @@ export class mainscene extends basescene {
     super.start();
     sdkmanager.instance.sdkReportBoss({ type: 'pageview', pageid: 'home', mod_id: 'login_successful' });
     // first of all, since what the features ask for may change whom he can have fought
-    reports.instance.resume();
+    reports.instance.resume(ask => home.instance.tell(ask));
     entering.run();
     this.btm.showBtnEft(1);
     if (playerdata.instance.isNewPlayer()) tipsmanager.instance.showTip(`prefab/rolecreatetip/rolecreatetip${commondefine.IS_CHANGE_IMG ? 1 : ''}`);

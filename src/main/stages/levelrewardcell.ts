@@ -2,7 +2,7 @@ import type { Button, Label, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
 import { Server } from '../../net/csdefmanager';
-import { askServer } from '../../net/waiting';
+import { askForGoods } from '../../net/reports';
 import { c_icon } from '../../widgets/icons/c_icon';
 import { showDrop } from '../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
@@ -19,7 +19,7 @@ export class levelrewardcell extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.btn_get.onClick(() => askServer(this.btn_get, () => Server.NorCopy.takeSceneBox(1, this.box.mapNum, this.box.sceneNum)));
+    this.btn_get.onClick(() => askForGoods(this.btn_get, () => Server.NorCopy.takeSceneBox(1, this.box.mapNum, this.box.sceneNum)));
   }
 
   setData(_index: number, box: stagebox): void {

@@ -4,6 +4,7 @@ import { text } from '../../foundation/clientdb';
 import { type dropentry, tipsmanager, YES } from '../../foundation/tipsmanager';
 import { petmanager } from '../../heroes/petmanager';
 import { Server } from '../../net/csdefmanager';
+import { askForGoods } from '../../net/reports';
 import { askServer } from '../../net/waiting';
 import { c_icon } from '../../widgets/icons/c_icon';
 import { showDrop } from '../../widgets/icons/rewardcell';
@@ -30,7 +31,7 @@ export class petpacktip extends basetip {
     super.onLoad();
     this.closeWith(this.btn_close);
     this.btn_get.onClick(() => {
-      if (this.rewards.length) askServer(this.btn_get, () => Server.PetBox.getOfflineReward());
+      if (this.rewards.length) askForGoods(this.btn_get, () => Server.PetBox.getOfflineReward());
       else tipsmanager.instance.refuse(text('nothingToClaimYet'));
     });
     this.btn_sell.onClick(() => {

@@ -5,7 +5,7 @@ import { commontool } from '../../foundation/commontool';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
 import { Server } from '../../net/csdefmanager';
-import { askServer } from '../../net/waiting';
+import { askForGoods } from '../../net/reports';
 import type { c_icon } from '../../widgets/icons/c_icon';
 
 /** The pop-up that exchanges the score of many draws for a fixed gift. */
@@ -41,6 +41,6 @@ export class callrewardtips extends basetip {
     const player = playerdata.instance;
     if (player.getLevel() < this.level && player.getMyVipLevel() < this.vip) tipsmanager.instance.flyMsg(text('needsPrestigeOrLevel', this.vip, this.level));
     else if (this.score() < this.price) tipsmanager.instance.flyMsg(text('notEnoughRecruitPoints'));
-    else askServer(this.btn_get, () => Server.Recruit.reward());
+    else askForGoods(this.btn_get, () => Server.Recruit.reward());
   }
 }

@@ -6,7 +6,7 @@ import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { petmanager } from '../../heroes/petmanager';
 import { Server } from '../../net/csdefmanager';
-import { askChance } from '../../net/reports';
+import { askForGoods } from '../../net/reports';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { invitecell } from '../invitations/invitecell';
@@ -78,6 +78,6 @@ export class campsummonview extends baseview {
 
   /** Asks for one draw or ten; the result screens call it, too, to draw again. */
   requestSenior(ten: number): void {
-    if (!petmanager.instance.isPetBagFull(ten ? 10 : 1)) askChance(this, () => Server.Recruit.drawSenior(ten, this.camp));
+    if (!petmanager.instance.isPetBagFull(ten ? 10 : 1)) askForGoods(this, () => Server.Recruit.drawSenior(ten, this.camp));
   }
 }

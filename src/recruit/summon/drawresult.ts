@@ -7,7 +7,7 @@ import { clientdb, text } from '../../foundation/clientdb';
 import { guide } from '../../foundation/ports';
 import { type spinebase, spinemanager } from '../../foundation/spinemanager';
 import { petmanager } from '../../heroes/petmanager';
-import { askChance } from '../../net/reports';
+import { askForGoods } from '../../net/reports';
 import type { drawbutton } from './drawbutton';
 import { DRAW, type drawfor, drawKind } from './drawkinds';
 
@@ -110,7 +110,7 @@ export abstract class drawresult extends basetip {
     const { again, args } = drawKind(this.kind)!;
     this.setReady(false);
     const opener = this.delegate as Record<string, ((...values: unknown[]) => void) | undefined> | null;
-    askChance(
+    askForGoods(
       this,
       () => opener?.[again]?.(...(args?.(this.isTen, this.of) ?? [Number(this.isTen)])),
       isAnswered => this.scheduleOnce(() => this.setReady(true), isAnswered ? HANDOVER : 0),

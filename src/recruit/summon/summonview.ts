@@ -12,7 +12,7 @@ import { showAfter } from '../../main/gains';
 import { playerdata } from '../../main/player/playerdata';
 import { systemmanager } from '../../main/system/systemmanager';
 import { Server } from '../../net/csdefmanager';
-import { askChance } from '../../net/reports';
+import { askForGoods } from '../../net/reports';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { drawbutton } from './drawbutton';
 import { DRAW, drawKind, freeIn } from './drawkinds';
@@ -117,7 +117,7 @@ export class summonview extends baseview {
   private draw(isTen: boolean): void {
     this.types = PAGES[this.page]!;
     const again = drawKind(this.types)!.again as 'requestJunior' | 'requestMedium' | 'requestFriend';
-    askChance(this, () => this[again](Number(isTen)));
+    askForGoods(this, () => this[again](Number(isTen)));
   }
   requestJunior(ten: number): void {
     if (!petmanager.instance.isPetBagFull(ten ? 10 : 1)) Server.Recruit.drawJunior(ten);

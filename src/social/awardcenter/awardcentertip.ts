@@ -4,7 +4,7 @@ import { type TextName, text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
 import { Server } from '../../net/csdefmanager';
-import { askServer } from '../../net/waiting';
+import { askForGoods } from '../../net/reports';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { awardcentercell } from './awardcentercell';
 import { isTaken, letter } from './letter';
@@ -39,12 +39,12 @@ export class awardcentertip extends basetip {
     const mails = [...playerdata.instance.getAwardCenterDB()].sort((a, b) => Number(b.awardTime) - Number(a.awardTime));
     this.node_none.active = !mails.length;
     // there may be hundreds: only those in sight are read
-    this.lv_mail.show(mails, awardcentercell, (cell, mail) => cell.setData(new letter(mail), id => askServer(this, () => Server.AwardCenter.takeAward(id))));
+    this.lv_mail.show(mails, awardcentercell, (cell, mail) => cell.setData(new letter(mail), id => askForGoods(this, () => Server.AwardCenter.takeAward(id))));
   }
 
   /** Sends a request when there is something to do for it, else says that there is nothing. */
   private ask(isWorthIt: boolean, refusal: TextName, send: () => void): void {
-    if (isWorthIt) askServer(this, send);
+    if (isWorthIt) askForGoods(this, send);
     else tipsmanager.instance.refuse(text(refusal));
   }
 }

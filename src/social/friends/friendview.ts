@@ -5,7 +5,7 @@ import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { systemmanager } from '../../main/system/systemmanager';
 import { Server } from '../../net/csdefmanager';
-import { askServer } from '../../net/waiting';
+import { askForGoods } from '../../net/reports';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
@@ -83,7 +83,7 @@ export class friendview extends basetip {
 
   private sendAndClaim(): void {
     const manager = friendmanager.instance;
-    if (manager.hasGiftsToHandle()) askServer(this.btn_all, () => Server.Friend.oneKeySendRecv());
+    if (manager.hasGiftsToHandle()) askForGoods(this.btn_all, () => Server.Friend.oneKeySendRecv());
     else if (manager.maySend() || manager.mayClaim()) tipsmanager.instance.flyMsg(text('noGiftsToSendOrClaim'));
     else tipsmanager.instance.refuse(text('noGiftsLeftToday'));
   }

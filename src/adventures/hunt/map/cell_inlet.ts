@@ -7,6 +7,7 @@ import { qualityColour } from '../../../foundation/qualitycolour';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { uihelper } from '../../../foundation/uihelper';
 import { Server } from '../../../net/csdefmanager';
+import { askForGoods } from '../../../net/reports';
 import { askServer } from '../../../net/waiting';
 import { C } from '../../../rules/colours';
 import { TANBAO_ISSUE_TYPE, TANBAO_STATUS } from '../../../rules/constants';
@@ -96,6 +97,6 @@ export class cell_inlet extends basecomponent {
     else if (look === 'empty') tips.refuse(text('noClueHereForNow'));
     else if (look === 'gift' && !tanbaomanager.instance.getCanJoinTimes()) tips.refuse(text('noHuntsLeftToday'));
     else if (look === 'go' || look === 'busy') askServer(tanbaomanager.instance, () => Server.TreasureHunt.queryMapData(mapId));
-    else askServer(this.btn_cell, () => Server.TreasureHunt.rewardMapData(mapId));
+    else askForGoods(this.btn_cell, () => Server.TreasureHunt.rewardMapData(mapId));
   }
 }

@@ -7,6 +7,7 @@ import { NET_EVT } from '../../../foundation/eventdef';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager, YES } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
+import { askForGoods } from '../../../net/reports';
 import { askServer, queryServer, waitsForServer } from '../../../net/waiting';
 import { constants, TANBAO_ISSUE_TYPE, TANBAO_STATUS } from '../../../rules/constants';
 import { HUNT_TASK, isRefreshable, rewardsOf } from '../../../rules/hunt';
@@ -182,7 +183,7 @@ export class view_tanbao_main extends baseview {
   // ---- what the player does ----
 
   private claim(id: number, kind: number): void {
-    askServer(this, () => Server.TreasureHunt.rewardTask(id, kind));
+    askForGoods(this, () => Server.TreasureHunt.rewardTask(id, kind));
   }
 
   private refresh(): void {

@@ -3,7 +3,7 @@ import { basecomponent } from '../../../foundation/basecomponent';
 import { text } from '../../../foundation/clientdb';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
-import { askServer } from '../../../net/waiting';
+import { askForGoods } from '../../../net/reports';
 import { constants } from '../../../rules/constants';
 import { showIcon } from '../../../widgets/showicon';
 import { tanbaomanager, type tanbaomapdata, type tanbaopointdata } from '../tanbaomanager';
@@ -49,7 +49,7 @@ export class cell_tanbao_pointinfo extends basecomponent {
     const mapData = (isOwn(point) && hunt.getMapDataByMapId(point.mapId)) || this.map;
     const open = () => tipsmanager.instance.showTip<tip_tanbao_info>('prefab/tanbao/tip_tanbao_info', { pointData: point, mapData });
     // a team whose time is up has left its point already, so any of them pays it
-    if (hunt.isOver(mapData)) askServer(this.btn_cell, () => Server.TreasureHunt.rewardMapData(mapData.mapId));
+    if (hunt.isOver(mapData)) askForGoods(this.btn_cell, () => Server.TreasureHunt.rewardMapData(mapData.mapId));
     else if (isOwn(point)) open();
     else if (isOfOwnGuild(point)) tipsmanager.instance.flyMsg(text('ownGuildOnSpot'));
     else if (mapData.teamId) tipsmanager.instance.flyMsg(text('ownTeamOnClue'));

@@ -5,7 +5,7 @@ import { commontool } from '../../../foundation/commontool';
 import { replaceSpriteFrame } from '../../../foundation/hvuitool';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
-import { askServer } from '../../../net/waiting';
+import { askForGoods } from '../../../net/reports';
 import { checkPrice } from '../../../widgets/obtain/paying';
 import { showIcon } from '../../../widgets/showicon';
 import { miningmanager } from '../miningmanager';
@@ -31,7 +31,7 @@ export class cell_openiron_icon extends basecomponent {
     this.btn_reward.onClick(() => tipsmanager.instance.showTip('prefab/mining/tip_openiron_rewardshow', this.ore));
     this.btn_ok.onClick(() => {
       const { costId } = this.ore;
-      if (checkPrice([miningmanager.instance.getCrackPrice(costId)])) askServer(this.btn_ok, () => Server.Dig.openIron(costId, 1));
+      if (checkPrice([miningmanager.instance.getCrackPrice(costId)])) askForGoods(this.btn_ok, () => Server.Dig.openIron(costId, 1));
     });
   }
 

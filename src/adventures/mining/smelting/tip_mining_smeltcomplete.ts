@@ -8,7 +8,7 @@ import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
-import { askServer } from '../../../net/waiting';
+import { askForGoods } from '../../../net/reports';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import { celebrate } from '../../../widgets/celebrate';
 import { rewardcell, showReward } from '../../../widgets/icons/rewardcell';
@@ -53,7 +53,7 @@ export class tip_mining_smeltcomplete extends basetip {
       this.skipAni = !this.skipAni;
       this.node_skip.node.child('mark')!.active = this.skipAni;
     });
-    this.btn_again.onClick(() => checkPrice([this.price]) && askServer(this, () => Server.Dig.openIron(this.result.materialID, 1)));
+    this.btn_again.onClick(() => checkPrice([this.price]) && askForGoods(this, () => Server.Dig.openIron(this.result.materialID, 1)));
     this.addEvt(NET_EVT.MINING_OPEN_IRON, (result: smeltresult) => this.receive({ ...result, fromType: S.OPENIRON_MAIN_VIEW }));
   }
 

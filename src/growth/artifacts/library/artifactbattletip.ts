@@ -6,7 +6,7 @@ import { commontool } from '../../../foundation/commontool';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { showFigure } from '../../../heroes/figure';
 import { Server } from '../../../net/csdefmanager';
-import { askServer } from '../../../net/waiting';
+import { askForGoods } from '../../../net/reports';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { cell } from '../../../rules/effects';
 import { rewardcell, showReward } from '../../../widgets/icons/rewardcell';
@@ -125,7 +125,7 @@ export class artifactbattletip extends basetip {
 
   private openBox(): void {
     const { isBack, explored } = this.wing;
-    if (isBack) askServer(this, () => Server.ArtifactCopy.reward(this.groupID));
+    if (isBack) askForGoods(this, () => Server.ArtifactCopy.reward(this.groupID));
     else if (explored)
       tipsmanager.instance.showRewardPreviewTip(
         text('explorationRewards'),

@@ -5,7 +5,7 @@ import { clientdb, text } from '../../../foundation/clientdb';
 import { obtain } from '../../../foundation/ports';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
-import { askChance } from '../../../net/reports';
+import { askForGoods } from '../../../net/reports';
 import { waitsForServer } from '../../../net/waiting';
 import { MERGED, TOP_CURRENT } from '../../../rules/core';
 import { animationOf, playEffect } from '../../../widgets/effects';
@@ -141,7 +141,7 @@ export class layer_tiaoqi extends basecomponent {
     this.isMerging = true;
     this.homes = this.place.map(({ node: { x, y } }) => ({ x, y }));
     for (const { node } of this.place.slice(1)) tween(node).to(GATHER_SECONDS, this.homes[0], { easing: 'backIn' }).to(0.2, { opacity: 0 }).start();
-    const onDone = () => askChance(this, request, () => this.choose(this.type));
+    const onDone = () => askForGoods(this, request, () => this.choose(this.type));
     audiomanager.instance.playEffect('audio/ui/current_whirl');
     tween(this.node_eft)
       .delay(GATHER_SECONDS)

@@ -5,7 +5,7 @@ import { NET_EVT } from '../../../foundation/eventdef';
 import { qualityColour } from '../../../foundation/qualitycolour';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
-import { askServer } from '../../../net/waiting';
+import { askForGoods } from '../../../net/reports';
 import { POINTS } from '../../../rules/maxims';
 import { celebrate } from '../../../widgets/celebrate';
 import type { c_costitem } from '../../../widgets/icons/c_costitem';
@@ -135,7 +135,7 @@ export class layer_heartlaw_insight extends basepagecontent {
     if (!maxim || !checkPrice(items)) return;
     if (materials.length < (maxims?.need ?? 0)) tipsmanager.instance.refuse(text('chooseMoreMaxims'));
     else
-      askServer(this.btn_insight, () =>
+      askForGoods(this.btn_insight, () =>
         Server.HeartLaw.insight(
           maxim.svrID,
           point,

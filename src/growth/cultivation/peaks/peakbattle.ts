@@ -6,7 +6,7 @@ import { clientdb, setting, text } from '../../../foundation/clientdb';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
-import { askServer } from '../../../net/waiting';
+import { askForGoods } from '../../../net/reports';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { raised } from '../../../rules/peaks';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
@@ -29,7 +29,7 @@ export function fightLord(row: stagerow, difficulty: number): void {
 }
 
 export function sweepPeak(row: stagerow, difficulty: number): void {
-  if (hasAttempt(row)) askServer(zhenfacopymanager.instance, () => Server.ZhenFaCopy.sweeps(row.groupId, difficulty));
+  if (hasAttempt(row)) askForGoods(zhenfacopymanager.instance, () => Server.ZhenFaCopy.sweeps(row.groupId, difficulty));
 }
 
 const rowOf = ({ enemyData }: battlestart) => enemyData as stagerow;

@@ -5,7 +5,7 @@ import { commontool } from '../../../foundation/commontool';
 import { uihelper } from '../../../foundation/uihelper';
 import { showFigure } from '../../../heroes/figure';
 import { Server } from '../../../net/csdefmanager';
-import { askServer } from '../../../net/waiting';
+import { askForGoods } from '../../../net/reports';
 import { C } from '../../../rules/colours';
 import type { c_icon } from '../../../widgets/icons/c_icon';
 import { checkPrice } from '../../../widgets/obtain/paying';
@@ -59,6 +59,6 @@ export class godwilltips extends basetip {
 
   private exchange(): void {
     const { needItem, itemNum, lockPetID } = this.offer;
-    if (checkPrice([{ itemId: needItem, need: itemNum }])) askServer(this.btn_exchange, () => Server.GodWill.challenge(lockPetID));
+    if (checkPrice([{ itemId: needItem, need: itemNum }])) askForGoods(this.btn_exchange, () => Server.GodWill.challenge(lockPetID));
   }
 }

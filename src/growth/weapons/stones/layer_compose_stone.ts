@@ -8,7 +8,7 @@ import { qualityColour } from '../../../foundation/qualitycolour';
 import { type dropentry, tipsmanager } from '../../../foundation/tipsmanager';
 import { showAfter } from '../../../main/gains';
 import { Server } from '../../../net/csdefmanager';
-import { askChance } from '../../../net/reports';
+import { askForGoods } from '../../../net/reports';
 import { waitsForServer } from '../../../net/waiting';
 import { sumOf } from '../../../rules/effects';
 import { STONES_A_MERGE } from '../../../rules/weapons';
@@ -101,7 +101,7 @@ export class layer_compose_stone extends basepagecontent {
   }
 
   private ask(request: () => void): void {
-    askChance(this, request, this.startOver);
+    askForGoods(this, request, this.startOver);
   }
   private readonly startOver = (): void => {
     this.chosen.fill(0);

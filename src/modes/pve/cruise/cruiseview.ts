@@ -14,7 +14,8 @@ import { manuals } from '../../../items/ports';
 import { playerdata } from '../../../main/player/playerdata';
 import { systemmanager } from '../../../main/system/systemmanager';
 import { Server } from '../../../net/csdefmanager';
-import { askServer, waitsForServer } from '../../../net/waiting';
+import { askForGoods } from '../../../net/reports';
+import { waitsForServer } from '../../../net/waiting';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { PATROL_FULL, PATROLS_AT_ONCE } from '../../../rules/challenges';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
@@ -106,7 +107,7 @@ export class cruiseview extends baseview {
   private startCruise(): void {
     const count = Math.min(isTen() ? PATROLS_AT_ONCE : 1, cruisemanager.instance.getPoints());
     if (this.hero.isWalking || waitsForServer(this) || manuals.isHolyBagFull(count)) return;
-    if (count) this.hero.walk(() => askServer(this, () => Server.Cruise.cruise(count)));
+    if (count) this.hero.walk(() => askForGoods(this, () => Server.Cruise.cruise(count)));
     else tipsmanager.instance.refuse(text('noPatrolsLeft'));
   }
 }

@@ -3,6 +3,7 @@ import type { Part } from '../../../engine';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
 import { Server } from '../../../net/csdefmanager';
+import { askForGoods } from '../../../net/reports';
 import { askServer } from '../../../net/waiting';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
@@ -41,6 +42,6 @@ export class dailycopyview extends baseview implements drillactions {
     );
   }
   sweep(tier: tierrow): void {
-    askServer(this, () => Server.DailyCopy.reward(tier.id));
+    askForGoods(this, () => Server.DailyCopy.reward(tier.id));
   }
 }

@@ -4,6 +4,7 @@ import { clientdb, type TextName, text } from '../../../foundation/clientdb';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
+import { askForGoods } from '../../../net/reports';
 import { askServer } from '../../../net/waiting';
 import { LAMP_TOWER } from '../../../rules/challenges';
 import { COST_COUNT_TYPE } from '../../../rules/constants';
@@ -52,7 +53,7 @@ export class towersweep extends basecomponent {
   }
 
   private sweep(): void {
-    if (record().sweeps > 0) askServer(this.btn_sweep, () => Server.Tower.sweeps(LAMP_TOWER, record().floor));
+    if (record().sweeps > 0) askForGoods(this.btn_sweep, () => Server.Tower.sweeps(LAMP_TOWER, record().floor));
     else this.offerMore('noTowerSweepsLeft');
   }
 

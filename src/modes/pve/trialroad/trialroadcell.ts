@@ -4,7 +4,7 @@ import { basecomponent } from '../../../foundation/basecomponent';
 import { countOf, setting, text } from '../../../foundation/clientdb';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
-import { askServer } from '../../../net/waiting';
+import { askForGoods } from '../../../net/reports';
 import { goodsOf } from '../../../rules/eventgoods';
 import { showGoods } from '../../../widgets/icons/goods';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
@@ -72,7 +72,7 @@ export class trialroadcell extends basecomponent {
   private sweep(): void {
     const canSweep = trialroadmanager.instance.getSweepsTimes() > 0 || countOf(setting('conditionmap_cleanup_item')) > 0;
     const swept = (isAnswered: boolean) => isAnswered && audiomanager.instance.playEffect('audio/ui/challenge_sweep');
-    if (canSweep) askServer(this.btn_sweep, () => Server.ConditionMap.sweeps(this.chapter), swept);
+    if (canSweep) askForGoods(this.btn_sweep, () => Server.ConditionMap.sweeps(this.chapter), swept);
     else tipsmanager.instance.refuse(text('noTrialSweepsOrItems'));
   }
 }

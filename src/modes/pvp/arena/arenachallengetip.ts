@@ -5,7 +5,7 @@ import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { petmanager } from '../../../heroes/petmanager';
 import { Server } from '../../../net/csdefmanager';
-import { askServer } from '../../../net/waiting';
+import { askForGoods } from '../../../net/reports';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { constants } from '../../../rules/constants';
 import { arenaplayer } from '../arenaplayer';
@@ -65,7 +65,7 @@ export class arenachallengetip extends opponentstip {
     }
     askDetail(this, 'team', _userid, detail => {
       arenamanager.instance.setCurOpponent(_userid);
-      if (_challengeType === arenaplayer.ArenaLoser) askServer(this, () => sweep(detail));
+      if (_challengeType === arenaplayer.ArenaLoser) askForGoods(this, () => sweep(detail));
       else battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleArena, detail);
     });
   }

@@ -7,6 +7,7 @@ import { commontool } from '../../../foundation/commontool';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
+import { askForGoods } from '../../../net/reports';
 import { askServer } from '../../../net/waiting';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { constants } from '../../../rules/constants';
@@ -79,7 +80,7 @@ export class breakbattleview extends baseview {
 
   private openBox(row: RowOf<'breakpvp'>, isReady: boolean): void {
     if (isReady) {
-      askServer(this, () => Server.BreakBattle.rewardBox());
+      askForGoods(this, () => Server.BreakBattle.rewardBox());
       return;
     }
     const rewards = goodsOf(row, 'reward', 'num').map(([id, count]) => ({ id, count }));

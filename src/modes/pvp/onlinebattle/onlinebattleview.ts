@@ -6,7 +6,7 @@ import { server } from '../../../foundation/ports';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
-import { askServer } from '../../../net/waiting';
+import { askForGoods } from '../../../net/reports';
 import { constants } from '../../../rules/constants';
 import { hasThreeTeams, ribbonYield } from '../../../rules/contests';
 import { SHOP } from '../../../rules/shops';
@@ -37,7 +37,7 @@ export class onlinebattleview extends baseview {
     const tips = tipsmanager.instance;
     this.node_top.setHelpCfg(S.ARENA_ONLINE);
     this.node_top.setReturnClick(() => scenemanager.instance.changeViewBySysID(S.ARENA));
-    this.btn_collect.onClick(() => askServer(this.btn_collect, () => Server.OnlineBattle.reward()));
+    this.btn_collect.onClick(() => askForGoods(this.btn_collect, () => Server.OnlineBattle.reward()));
     this.btn_reward.onClick(() => tips.showOnlineBattleRewardTip());
     this.btn_shop.onClick(() => scenemanager.instance.changeViewBySysID(S.SHOP2, { init: true, shopType: SHOP.MEET }));
     this.btn_record.onClick(() => tips.showOnlineBattleRecordTip());

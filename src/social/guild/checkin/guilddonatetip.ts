@@ -6,6 +6,7 @@ import { NET_EVT } from '../../../foundation/eventdef';
 import { obtain } from '../../../foundation/ports';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
+import { askForGoods } from '../../../net/reports';
 import { askServer } from '../../../net/waiting';
 import { constants } from '../../../rules/constants';
 import type { boxbar } from '../../../widgets/boxbar';
@@ -82,7 +83,7 @@ export class guilddonatetip extends basetip {
   private updateProgressView(): void {
     const manager = guildmanager.instance;
     this.boxes.show(manager.getChargeInfo().point ?? 0, manager.getChargeBoxes(), ({ box, need, isTaken, rewards }, isReady) => {
-      if (isReady) askServer(this, () => Server.Alliance.chargeAward(box));
+      if (isReady) askForGoods(this, () => Server.Alliance.chargeAward(box));
       else if (!isTaken) tipsmanager.instance.showRewardPreviewTip(text('claimAtCheckInProgress', need), rewards);
     });
   }

@@ -2,6 +2,7 @@ import type { Handles, Reply } from '../../../../content/schema';
 import { battlemanager } from '../../../battle/battlemanager';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { emit } from '../../../foundation/eventmanager';
+import { handOver } from '../../../main/gains';
 import { handler } from '../../../net/csdefmanager';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { guildmanager } from '../guildmanager';
@@ -21,7 +22,7 @@ export class GuildFight extends handler implements Handles<'GuildFight'> {
     battlemanager.instance.battleResultCbk(G_BATTLE_TYPE_TAB.BattleGuildFight, data);
   }
   onSweep({ data }: Reply<'GuildFight', 'onSweep'>): void {
-    emit(NET_EVT.GUILDFIGHT_SWEEP, data);
+    handOver(NET_EVT.GUILDFIGHT_SWEEP, data);
   }
   onRankList({ data }: Reply<'GuildFight', 'onRankList'>): void {
     emit(NET_EVT.GUILDFIGHT_RANKLIST, data);

@@ -12,7 +12,7 @@ import { tipsmanager } from '../../../foundation/tipsmanager';
 import { showFigure } from '../../../heroes/figure';
 import { playerdata } from '../../../main/player/playerdata';
 import { Server } from '../../../net/csdefmanager';
-import { askServer } from '../../../net/waiting';
+import { askForGoods } from '../../../net/reports';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { RAID_LEVELS, raidBossAt } from '../../../rules/guilds';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
@@ -166,7 +166,7 @@ export class guildcopyview extends guildview {
     if (step < SWEEP.steps) return;
     this.unschedule(this.onHurtScheduler);
     this.flinch(false);
-    askServer(
+    askForGoods(
       this,
       () => Server.GuildFight.sweep(this.boss),
       isAnswered => isAnswered || this.endSweep(),
