@@ -201,6 +201,10 @@ test('three stones are merged, and the way back leads to the same weapon', async
   expect([countOf(game.role, 220101), countOf(game.role, 220102)]).toEqual([1, 2]);
   tapAll(game, 'btn_return');
   expect(game.text('layer_shenbing_stone/text_name')).toBe(name);
+  // what he has seen he isn't shown again at home
+  game.open('ONHOOK');
+  game.seconds(2);
+  expect(game.sees('getrewardtip')).toBe(false);
 });
 
 test('a keepsake breaks through, rises a grade and a star, and its hero is stronger each time', async () => {
