@@ -2,7 +2,7 @@
 import './later';
 import { isOnButton } from './button';
 import { clock } from './clock';
-import { audioContext } from './media';
+import { audioContext, closeDrawn } from './media';
 import { useRenderer } from './pages';
 import { repaintAll } from './paint';
 import { Ticker, WebGLRenderer } from './pixi';
@@ -60,6 +60,7 @@ export async function startBrowser(options: BrowserOptions): Promise<Steps> {
     Ticker.system.update();
     screen.drawCalls = 0;
     renderer.render(scene.view);
+    closeDrawn();
   };
   const steps = new Steps(Date.now(), draw);
   usePlatform(platformOf(options, isStepped ? steps.timers.services : realTime));

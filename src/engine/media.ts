@@ -1,9 +1,43 @@
 // Fetches pictures and sounds where there is a screen; elsewhere their sizes and lengths are enough.
 import type { AudioClip } from './assets';
-import { ImageSource, Texture } from './pixi';
+import { ImageSource, Texture, type TextureSource } from './pixi';
 import { platform } from './platform';
 
 type Filled = (error: Error | null) => void;
+
+/** Milliseconds that a bitmap waits to be drawn. */
+const PATIENCE = 20_000;
+/**
+ * Pictures that are unpacked, but not on the graphics card yet. A bitmap takes as much memory as its texture, so it is closed as soon as it is drawn.
+ * If the card loses the texture, or PixiJS drops it because no screen has shown it for a minute, it is made anew from the packed image.
+ */
+const undrawn = new Map<TextureSource, { bitmap: ImageBitmap; image: HTMLImageElement; since: number }>();
+
+/** An image of the browser's own, which stays packed until somebody draws it. */
+function packed(file: Blob): Promise<HTMLImageElement> {
+  return new Promise((done, failed) => {
+    const image = new Image();
+    image.onload = () => {
+      URL.revokeObjectURL(image.src);
+      done(image);
+    };
+    image.onerror = () => failed(new Error('not a picture'));
+    image.src = URL.createObjectURL(file);
+  });
+}
+
+function letGo(source: TextureSource) {
+  const held = undrawn.get(source);
+  if (!held) return;
+  undrawn.delete(source);
+  source.resource = held.image;
+  source.alphaMode = 'premultiply-alpha-on-upload';
+  held.bitmap.close();
+}
+/** Closes the bitmaps that have been drawn; called after each frame. */
+export function closeDrawn() {
+  for (const [source, { since }] of undrawn) if (Object.keys(source._gpuData).length || platform.now() - since > PATIENCE) letGo(source);
+}
 
 /** Many pictures on one texture, kept as long as one of them is in use. */
 export class Sheet {
@@ -25,9 +59,11 @@ export class Sheet {
     if (this.waiting.length > 1) return;
     platform.readFile(this.file, 'picture', (error, data) => {
       if (error) return this.answer(error);
-      createImageBitmap(data instanceof Blob ? data : new Blob([data as ArrayBuffer]), { premultiplyAlpha: 'premultiply' }).then(
-        resource => {
-          this.texture = new Texture({ source: new ImageSource({ resource, alphaMode: 'premultiplied-alpha' }) });
+      const file = data instanceof Blob ? data : new Blob([data as ArrayBuffer]);
+      Promise.all([createImageBitmap(file, { premultiplyAlpha: 'premultiply' }), packed(file)]).then(
+        ([bitmap, image]) => {
+          this.texture = new Texture({ source: new ImageSource({ resource: bitmap, alphaMode: 'premultiplied-alpha' }) });
+          undrawn.set(this.texture.source, { bitmap, image, since: platform.now() });
           this.answer(null);
         },
         broken => this.answer(new Error(`${this.file}: ${broken}`)),
@@ -47,9 +83,8 @@ export class Sheet {
   }
   private close() {
     if (this.texture === Texture.EMPTY) return;
-    const picture = this.texture.source.resource as ImageBitmap;
+    letGo(this.texture.source);
     this.texture.destroy(true);
-    picture.close();
     this.texture = Texture.EMPTY;
   }
 }

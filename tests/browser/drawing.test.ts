@@ -1,3 +1,4 @@
+import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import { visit } from './visit';
 
@@ -17,5 +18,31 @@ test('a phone takes the graphics card away and gives it back: the picture is the
     await told('webglcontextrestored');
     await new Promise(done => setTimeout(done, 100));
   });
-  expect(Buffer.compare(await game.picture(), before)).toBe(0);
+  const [old, restored] = await Promise.all([before, await game.picture()].map(picture => sharp(picture).raw().toBuffer()));
+  // edges may be rounded differently
+  expect(old.reduce((most, value, at) => Math.max(most, Math.abs(value - restored[at])), 0)).toBeLessThan(5);
+});
+
+test('a picture that has been drawn is held by the graphics card alone', async () => {
+  const game = await visit();
+  await game.page.addInitScript(() => {
+    const open = new Set<ImageBitmap>();
+    const [make, { close }] = [window.createImageBitmap.bind(window) as (...input: unknown[]) => Promise<ImageBitmap>, ImageBitmap.prototype];
+    window.createImageBitmap = async (...input: unknown[]) => {
+      const bitmap = await make(...input);
+      open.add(bitmap);
+      return bitmap;
+    };
+    ImageBitmap.prototype.close = function () {
+      open.delete(this);
+      close.call(this);
+    };
+    Object.assign(window, { open });
+  });
+  await game.page.reload();
+  await game.started();
+  await game.see('startbtn');
+  await game.seconds(25);
+  await game.picture();
+  expect(await game.page.evaluate('open.size')).toBe(0);
 });
