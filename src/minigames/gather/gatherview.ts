@@ -148,7 +148,7 @@ export class gatherview extends gathercomponent {
     const { img_hurt } = this;
     stopTweens(img_hurt);
     img_hurt.active = true;
-    img_hurt.opacity = 255;
+    img_hurt.opacity = 180;
     tween(img_hurt)
       .to(0.4, { opacity: 0 })
       .call(() => (img_hurt.active = false))
