@@ -1,4 +1,4 @@
-// What monsters drop in a Night Run. Each pickup gives the buff of its own number.
+// What monsters drop in a Night Run. Each pickup gives the buff of its own number. Nobody drops the purse, since no screen shows the gold in it.
 import { type Text, table } from '../schema';
 
 export const DROP = { spark: 1001, ember: 1002, flame: 1003, food: 1101, purse: 1102, haste: 1103, book: 1104, shield: 1105 } as const;

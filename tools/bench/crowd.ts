@@ -8,6 +8,9 @@ import { tell } from './report';
 const MOST = { crowdTimes: 3, runTimes: 5, kilobytes: 200, drawCalls: 10 };
 const FOES = 200;
 const RUNS = 20;
+const TURNS = 15;
+
+const middle = (figures: number[]) => figures.sort((a, b) => a - b)[figures.length >> 1];
 
 const beside = (ms: number, bare: number) => `${ms.toFixed(2)} ms of processor time a frame, ${(ms / bare).toFixed(1)} times its pieces as bare sprites`;
 
@@ -39,8 +42,14 @@ async function fullRun(field: Gauges, yard: Gauges) {
   const { game } = field;
   await startRun(game);
   await lap(game, 600);
-  const bare = await cost(yard, 'sprites', FOES);
-  const ms = await work(field, 240);
+  await cost(yard, 'sprites', FOES);
+  // other programs slow the processor down from second to second, so the two take turns, and the middle one of each counts
+  const [bares, runs]: [number[], number[]] = [[], []];
+  for (let turn = 0; turn < TURNS; turn++) {
+    bares.push(await work(yard, 30));
+    runs.push(await work(field, 30));
+  }
+  const [bare, ms] = [bares, runs].map(middle);
   const { drawCalls } = await lap(game, 1);
   const kilobytes = (await field.garbage(() => lap(game, 200))) / 200 / 1000;
   const { foes, kills, isOver } = await game.page.evaluate(() => window.play.crowd.tally());
