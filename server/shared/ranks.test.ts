@@ -1,7 +1,7 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { ordinary } from '../../tests/support/ordinary';
 import { DAY_MS, testClock, testGame } from '../../tests/support/testclient';
 import { prepareGame } from '../core/open';
@@ -34,6 +34,14 @@ test('neighbours score as the week goes by, and never make par', async () => {
   const top = topOf(ann, standings(ann, CONTEST, season));
   expect(top).toHaveLength(50);
   expect(top[0]).toMatchObject({ name: 'ann', rank: 1, score: 1000 });
+});
+
+test('a contest goes on when the server moves to a time zone in which its week began earlier', async () => {
+  const game = await testGame();
+  const [week, pay] = [weekAt(game.now), vi.fn()];
+  const season = { ...week, scores: {} };
+  turnSeason(game, season, { start: week.start - 28_800, end: week.end - 28_800 }, pay);
+  expect(season.start).toBe(week.start);
 });
 
 test('a season that ended while the server was off pays once, and only those who played', async () => {

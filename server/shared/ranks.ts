@@ -80,7 +80,8 @@ export const standings = (p: Player, contest: Contest, season: Season): Standing
 
 /** For worldMidnight. When the season is over, each player in its scores is paid, and it becomes the next one, empty. So does one that began in the future. */
 export function turnSeason(realm: Realm, season: Season, next: Span, pay: (p: Player) => void): void {
-  if (realm.now < season.end && season.start <= next.start) return;
+  // the next one's start may lie ahead: the Kunlun Realm opens in the morning
+  if (realm.now < season.end && season.start <= Math.max(realm.now, next.start)) return;
   for (const p of realm.everyone()) if (p.id in season.scores) pay(p);
   Object.assign(season, { start: next.start, end: next.end, scores: {} });
 }
