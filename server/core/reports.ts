@@ -1,5 +1,6 @@
 // A client reports a fight again when the answer to its report was lost. Such a report is answered like the first time, and changes nothing. Of what
-// brings goods it only asks for the answer again, by the negative number: a draw that never came is not carried out later, when the player may not want it any more.
+// brings goods it only asks for the answer again, by the negative number: a draw that never came is not carried out later, when the player may not want it
+// any more.
 import type { Game } from './game';
 import type { Session } from './session';
 
