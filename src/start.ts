@@ -51,6 +51,8 @@ export function start(begun?: () => void): void {
 
 /** Runs the first scene as soon as it has arrived, however many tries that takes. Meanwhile the page's own lantern burns. */
 function runFirst(begun?: () => void): void {
+  // the logo scene will ask for these; meanwhile the line has nothing else to do
+  for (const name of ['login', 'res']) assets.expectBundle(name);
   assets.loadBundle('script', () => {
     // the logo scene needs only a few words, so it has a small font of its own
     let left = 2;

@@ -323,8 +323,10 @@ export class Player {
   /** Logs in as a player does and waits for the main scene. */
   enter() {
     for (let tries = 0; tries < 300; tries++) {
-      if (this.client.hands.enter()) return;
+      const isIn = this.client.hands.enter();
+      // the last parts of the idle screen come a moment after it
       this.seconds(0.1);
+      if (isIn) return;
     }
     throw new Error(`${this.storage.get('nowid')} didn't get into the game; the screen says: ${this.client.hands.read().join(' | ')}`);
   }
