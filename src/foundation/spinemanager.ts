@@ -84,6 +84,11 @@ export class spinemanager {
     });
   }
 
+  /** Fetches a figure ahead of its use; done is called in any case. */
+  expectSpine(code: string, done: () => void): void {
+    resmanager.instance.preloadResource(AssetType.SkeletonData, pathOf(code), done);
+  }
+
   /** Sends all events of a skeleton to one handler, which replaces an earlier one. */
   registerSpineEventHandler(skeleton: Skeleton, handler: (data: SpineListenerData) => void): void {
     const tell = (type: keyof typeof SpineEvent) => (_clip: string, trackEntry: TrackEntry) => handler({ type, trackEntry, animation: trackEntry.name });

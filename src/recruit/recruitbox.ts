@@ -9,6 +9,7 @@ import { NET_EVT, UI_EVT } from '../foundation/eventdef';
 import { localstoragemanager } from '../foundation/localstoragemanager';
 import { fight, obtain } from '../foundation/ports';
 import { scenemanager } from '../foundation/scenemanager';
+import { spinemanager } from '../foundation/spinemanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { showFigure } from '../heroes/figure';
 import { showName } from '../heroes/names';
@@ -87,7 +88,7 @@ export class recruitbox extends basecomponent {
   private listen(): void {
     this.addEvt(UI_EVT.ACTIVE_ONHOOK_VIEW, (isActive: boolean) => isActive && this.comeBack());
     this.addEvt(UI_EVT.RECRUIT_START, this.startRecruit);
-    this.addEvt(NET_EVT.PETBOX_RECRUIT, this.reveal);
+    this.addEvt(NET_EVT.PETBOX_RECRUIT, this.awaitFigure);
     this.addEvt(NET_EVT.PETBOX_ACCEPT, () => this.rest(LOOK));
     this.addEvt([NET_EVT.PETBOX_SELL, NET_EVT.OFFLINE_RECRUIT_SAVE], () => this.rest(0));
     this.addEvt(NET_EVT.ERROR_CODE, this.onRefusal);
@@ -171,6 +172,15 @@ export class recruitbox extends basecomponent {
     if (fight.isWatched()) say('notEnoughOf', clientdb.instance.getDataByID(card)?.getBase().name);
     else obtain.showObtainTip(card, true);
     petboxmanager.instance.setAutoRecruit(false);
+  }
+
+  /** Keeps the box shut until the visitor's figure is there, but not for long. */
+  private awaitFigure(): void {
+    const visitor = waiting();
+    this.rest(AGAIN);
+    const come = () => this.isValid && waiting() === visitor && this.reveal();
+    if (visitor) spinemanager.instance.expectSpine(visitor.getBase().spineCode, come);
+    else this.reveal();
   }
 
   /** Reveals the visitor: the box jumps, and a light of his quality bursts from it. */
