@@ -1,14 +1,29 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { expect, test } from 'vitest';
-import { visit } from '../../tests/support/testclient';
-import { modules } from '../frame';
+import { reply, testClock, type Visitor, visit } from '../../tests/support/testclient';
+import { openGame } from '../core/open';
 
-test.each([
-  ['whoever has asked nobody in yet has the tutorial again', 0, 0],
-  ['whoever is past its first steps keeps his peace', 1, -1],
-])('in a save that calls the tutorial finished after its first sentence, %s', async (_, drawCount, step) => {
-  const { p } = await visit('newcomer');
-  p.my.Guide.id = -1;
-  p.my.PetBox.drawCount = drawCount;
-  modules.get('Guide')!.renew!(p);
-  expect(p.my.Guide.id).toBe(step);
+const EARLIER = { step: undefined, id: -1 };
+
+test.each<[string, (me: Visitor) => void, number]>([
+  ['whoever has finished the tutorial without a hero keeps his peace', me => me.ask('Guide', 'save', -1), -1],
+  ['whoever is in the middle of it goes on there', me => me.ask('Guide', 'save', 10003), 10003],
+  ['a save from when its first sentence ended it begins it again', ({ p }) => Object.assign(p.my.Guide, EARLIER), 0],
+  ['such a save with a hero keeps its peace', ({ p }) => Object.assign(p.my.Guide, EARLIER) && Object.assign(p.my.PetBox, { drawCount: 1 }), -1],
+])('after a restart of the server, %s', async (_, play, id) => {
+  const folder = mkdtempSync(join(tmpdir(), 'guide-'));
+  const clock = testClock();
+  try {
+    const first = await openGame({ clock, folder });
+    const me = await visit('newcomer', first);
+    first.step(() => play(me));
+    first.store.close();
+    const again = await openGame({ clock, folder });
+    expect(reply((await visit('newcomer', again)).news(), 'onSetGuide')).toEqual({ id });
+    again.store.close();
+  } finally {
+    rmSync(folder, { recursive: true, force: true });
+  }
 });

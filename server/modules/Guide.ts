@@ -2,18 +2,24 @@ import { type Player, serverModule } from '../frame';
 
 /** How far the player is in the tutorial. */
 serverModule('Guide', {
-  fresh: () => ({ id: 0 }),
-  /** The tutorial used to count as finished after its first sentence. Whoever has asked nobody in yet begins it again. */
+  fresh: () => ({ step: 0 }),
+  /**
+   * Moves the step out of `id`, its name in earlier saves. There the tutorial counted as finished after its first sentence, so whoever has asked nobody in yet
+   * begins it again, this once.
+   */
   renew(p) {
-    if (p.my.Guide.id === FINISHED && !p.my.PetBox.drawCount) p.my.Guide.id = 0;
+    const me = p.my.Guide;
+    if (me.id === undefined) return;
+    me.step = me.id === FINISHED && !p.my.PetBox.drawCount ? 0 : me.id;
+    delete me.id;
   },
   login(p) {
-    p.push.Guide.onSetGuide(p.my.Guide);
+    p.push.Guide.onSetGuide({ id: p.my.Guide.step });
   },
   ready: { mid: finish, full: finish },
   requests: {
     save(p, id) {
-      p.my.Guide.id = id;
+      p.my.Guide.step = id;
       p.push.Guide.onSave({ id });
     },
   },
@@ -22,11 +28,11 @@ serverModule('Guide', {
 /** The saved step of a player who has finished the tutorial. */
 const FINISHED = -1;
 function finish(p: Player): void {
-  p.my.Guide.id = FINISHED;
+  p.my.Guide.step = FINISHED;
 }
 
 declare module '../frame' {
   interface Save {
-    Guide: { id: number };
+    Guide: { step: number; id?: number };
   }
 }

@@ -47,7 +47,7 @@ function nameRole(game: Player, name: string) {
 }
 
 function teach({ role: { my } }: Player, level: number) {
-  my.Guide.id = TAUGHT;
+  my.Guide.step = TAUGHT;
   Object.assign(my.Player, { level, daily_level: level });
 }
 

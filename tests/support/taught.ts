@@ -7,7 +7,7 @@ export async function taught(level = 1): Promise<Player> {
   const me = await play('new');
   me.tap('btn_confirm');
   me.seconds(1);
-  me.role.my.Guide.id = TAUGHT;
+  me.role.my.Guide.step = TAUGHT;
   me.role.my.Player.level = level;
   me.restart();
   me.enter();
