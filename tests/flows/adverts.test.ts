@@ -5,6 +5,7 @@ const LEFT = 'recruitupgradetip/btn_ad/text_left';
 
 /** Starts the upgrade of the Card Box, and returns when it will be done. */
 function advancing(game: Player): number {
+  game.see('btn_level'); // the gate comes a moment after the idle screen
   game.tap('btn_level');
   game.tap('btn_advance');
   return game.role.my.PetBox.levelTime;

@@ -10,6 +10,7 @@ async function recruiting(conditions = ['btn_hp', 'btn_atk']): Promise<Player> {
   const game = await play('full');
   game.role.my.PetBox.upPets = {};
   game.days(0);
+  game.see('btn_auto'); // the gate comes a moment after the idle screen
   game.tap('btn_auto');
   for (const condition of conditions) game.tap(condition);
   game.tap('autorecruittip/btn_save');
