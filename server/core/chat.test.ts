@@ -53,7 +53,7 @@ test('whoever comes in hears what was said lately, but nothing of those whom he 
 test('nobody speaks for another', () => {
   const thief = join({ p: full.p, sign: mid.sign });
   thief.say(1, '钱放门口');
-  expect(thief.heard).toEqual(['common_game_token']);
+  expect(thief.heard).toEqual(['login_token_timeout']);
   expect(join(mid).heard).toEqual([]);
 });
 

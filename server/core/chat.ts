@@ -138,7 +138,7 @@ export class ChatLine implements Line {
   private login({ senderID, sign }: Outgoing): void {
     this.closed();
     const [time, token] = sign.split(' ');
-    if (!isLoginValid(this.game, senderID, time, token)) refuse('common_game_token');
+    if (!isLoginValid(this.game, senderID, time, token)) refuse('login_token_timeout');
     this.role = this.game.player(senderID);
     this.game.chat.join(this.role, this);
   }

@@ -86,7 +86,7 @@ test('after a return to an older save, an earlier login opens neither what is go
     game.connect('/chat', peer).receive(JSON.stringify({ msgType: 100, senderID: Number(lost.aUUID), sign: sessionOf(lost) }));
     return heard;
   };
-  const refused = [{ MSG_TYPE: 2, MSG_DATA: [5, 3] }, { code: WRONG }];
+  const refused = [{ MSG_TYPE: 2, MSG_DATA: [5, 3] }, { code: 'login_token_timeout' }];
   expect(knock()).toEqual(refused);
   expect(await codeOf({ name: 'kid', session: sessionOf(lost) })).toBe('common_account_not_found');
   expect(await admit({ name: 'sister', password: 'hers' })).toMatchObject({ aUUID: lost.aUUID });
