@@ -101,11 +101,16 @@ const isSeen = (p: Player, id: number) => isNeighbour(id) || isAround(p, p.playe
 export const seenMemberIDs = (p: Player, guild: Guild): number[] => memberIDs(guild).filter(id => guild.members[id].rank === OFFICE.LEADER || isSeen(p, id));
 export const membersOf = (p: Player, guild: Guild): Person[] => seenMemberIDs(p, guild).map(id => person(p, id));
 
+/** A guild that is led by a hidden account is hidden, too, except from its members. */
+const isShown = (p: Player, guild: Guild): boolean => p.id in guild.members || isSeen(p, leaderID(guild));
 /** The guilds that p sees. */
-export const guildsAround = (p: Player): Guild[] => allGuilds(p).filter(guild => p.id in guild.members || isSeen(p, leaderID(guild)));
+export const guildsAround = (p: Player): Guild[] => allGuilds(p).filter(guild => isShown(p, guild));
 
 /** Somebody's guild, as lists and profiles name it; undefined when p doesn't see it. */
-export const guildAround = (p: Player, id: number): Guild | undefined => guildsAround(p).find(({ members }) => id in members);
+export function guildAround(p: Player, id: number): Guild | undefined {
+  const guild = guildOf(p, id);
+  return guild && isShown(p, guild) ? guild : undefined;
+}
 
 /** Guilds by the sum of their members' scores: guildStandings(p, standings(p, CONTEST, season)). */
 export function guildStandings(p: Player, scored: readonly Standing[]): Standing<Guild>[] {
