@@ -39,6 +39,8 @@ test('others are served while a password is checked', async () => {
 test('of two who take a name at the same moment, one gets it', async () => {
   const codes = await Promise.all(['one', 'two'].map(password => codeOf({ name: 'wanted', password })));
   expect(codes.sort()).toEqual([WRONG, 'in']);
+  // one who taps twice
+  expect(await Promise.all(['same', 'same'].map(password => codeOf({ name: 'other', password })))).toEqual(['in', 'in']);
 });
 
 test('a token ends after a month, at the socket too, unless a login has renewed it', async () => {

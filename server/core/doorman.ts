@@ -59,7 +59,10 @@ export class Doorman {
     this.hashes++;
     this.hasher(caller.password, salt, hash => {
       this.hashes--;
-      done(this.letIn(caller, { salt: salt!, hash }));
+      // Whoever taps twice has given a new account its password meanwhile, with another salt.
+      const isNewer = !caller.registers && (findAccount(this.game, caller.name)?.password?.salt ?? salt) !== salt;
+      if (isNewer) this.admit(caller, done);
+      else done(this.letIn(caller, { salt: salt!, hash }));
     });
   }
 
