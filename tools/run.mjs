@@ -13,6 +13,17 @@ if (major < 20 || (major === 20 && minor < 19)) {
   process.exit(1);
 }
 
+// npm hands a signal on to its shell only. When that is gone, the command ends, too: the server would keep its port, unseen.
+const shell = process.ppid;
+if (process.env.npm_lifecycle_event) {
+  const watch = setInterval(() => {
+    if (process.ppid === shell) return;
+    clearInterval(watch);
+    process.kill(process.pid, 'SIGTERM');
+  }, 500);
+  watch.unref();
+}
+
 const mark = 'node_modules/.installed';
 const wanted = createHash('sha1').update(readFileSync('package-lock.json')).digest('hex');
 if (!existsSync(mark) || readFileSync(mark, 'utf8') !== wanted) {
