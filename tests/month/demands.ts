@@ -5,6 +5,7 @@ import godtask from '../../content/tables/godtask';
 import guide from '../../content/tables/guide';
 import missiondesc from '../../content/tables/missiondesc';
 import { items } from '../../content/world/items';
+import { EXCHANGES, TIERED } from '../../content/world/shops';
 import type { Player as Role } from '../../server/frame';
 import { teamPower } from '../../server/shared/heroes';
 import { lastStage } from '../../server/shared/income';
@@ -116,8 +117,10 @@ export function judgeEnd(diary: Diary, role: Role): void {
     if (opens && setting(opens) > diary.levels[0] && setting(opens) < level && !diary.lessons.has(groupID))
       diary.findings.notes.add(`he rose past the lesson "${words}"`);
   }
+  // he is thrifty: what a shop sells he could have had
+  const sold = [...TIERED, ...Object.values(EXCHANGES).flatMap(lines => lines(level))].filter(({ from = 0 }) => from <= level);
   for (const { id, name } of items)
-    if ((diary.goodsLacked.get(id) ?? diary.day) <= diary.day - GRACE && !diary.goodsHad.has(id))
+    if ((diary.goodsLacked.get(id) ?? diary.day) <= diary.day - GRACE && !diary.goodsHad.has(id) && !sold.some(({ item }) => item === id))
       diary.fault('goods', `he needs ${english(name)}, which never comes`);
   if (diary.requests.has('Topup.useVouchersToBuy') || role.my.ActivityAchieve.deeds[constants.T_CHARGE_ALL]) diary.fault('pay', 'he has paid for something');
 }
