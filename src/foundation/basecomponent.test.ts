@@ -5,6 +5,7 @@ import { basecomponent } from './basecomponent';
 import { basetip } from './basetip';
 import { UI_EVT } from './eventdef';
 import { eventmanager } from './eventmanager';
+import { server } from './ports';
 import { AssetType, resmanager } from './resmanager';
 import { tipsmanager } from './tipsmanager';
 
@@ -158,4 +159,23 @@ test('the waiting mask closes when it is asked to, even before it has come', () 
   engine.run(0.1);
   expect(masks()).toBe(1);
   tips.hideLoadingTip();
+});
+
+test("each second of the server's clock is told in the frame in which it begins, and the latest to a component that comes back", () => {
+  let now = 100.75;
+  server.fill({ getNowServerTime: () => Math.floor(now) });
+  const c = component(basecomponent);
+  c.eachSecond(() => told.push(String(now)));
+  const pass = (frames: number) => {
+    for (; frames > 0; frames--) {
+      now += 0.25;
+      engine.step(0.25);
+    }
+  };
+  pass(6);
+  c.node.active = false;
+  pass(6);
+  c.node.active = true;
+  pass(1);
+  expect(told).toEqual(['101', '102', '104']);
 });

@@ -4,6 +4,7 @@ import { drawings, questions } from './current';
 import { type EventName, eventmanager } from './eventmanager';
 import { LanCode } from './landef';
 import { lanmanager } from './lanmanager';
+import { server } from './ports';
 import { type AssetOf, AssetType, type Done, G_CACHE_LIFE_TIME, type releaseentry, resmanager } from './resmanager';
 
 const CHINESE = /[\u4e00-\u9fff]/;
@@ -54,6 +55,17 @@ export class basecomponent extends Component {
   /** Draws at once what keepDrawn() draws, after a choice of the player's or the end of a result. */
   redraw(): void {
     drawings.runNow(this);
+  }
+
+  /** Runs this whenever the server's clock has moved on by a second, for what comes, counts down or ends with time. A timer would be up to a second late. */
+  eachSecond(run: () => void): void {
+    let second = server.getNowServerTime();
+    this.schedule(() => {
+      const now = server.getNowServerTime();
+      if (now === second) return;
+      second = now;
+      run.call(this);
+    });
   }
 
   /** Asks the server for what it doesn't send by itself, and once more after each midnight and return. */

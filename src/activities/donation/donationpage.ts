@@ -55,7 +55,7 @@ export abstract class donationpage extends eventpage<object, object, DonationRow
     super.onLoad();
     for (const cell of this.cells) cell.setDelegate(this);
     this.btn_score.onClick(() => this.claim());
-    this.schedule(() => this.askAfterRest(), 1);
+    this.eachSecond(() => this.askAfterRest());
   }
   /** Each time the page is shown it asks how much all have given by now. */
   override onEnable(): void {

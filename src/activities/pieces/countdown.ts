@@ -15,7 +15,7 @@ export class countdown extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.schedule(() => this.tick(), 1);
+    this.eachSecond(() => this.tick());
   }
   override onEnable(): void {
     super.onEnable();

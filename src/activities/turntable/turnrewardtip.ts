@@ -47,7 +47,7 @@ export class turnrewardtip extends fairtip<object, SlotRow> {
     this.btn_box.onClick(() => this.openBox());
     this.btn_go.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.RECHARGE, { index: 0, isClearTips: true }));
     this.addEvt(NET_EVT.ACTIVITYTURN_TURN, this.onTurnRsp);
-    this.schedule(() => this.showDesc(), 1);
+    this.eachSecond(() => this.showDesc());
     tween(this.img_shade.node).by(40, { angle: -360 }).repeatForever().start();
   }
 

@@ -29,7 +29,7 @@ export class cartcard extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.schedule(this.tick, 1);
+    this.eachSecond(this.tick);
   }
 
   protected showJob(task: BountyTask, marker: string): void {

@@ -35,7 +35,7 @@ export class territoryview extends baseview {
     super.start();
     this.keepDrawn(this.updateView);
     this.keepAsked(() => Server.Territory.query());
-    this.schedule(this.redraw, 1);
+    this.eachSecond(this.redraw);
   }
 
   private updateView(): void {

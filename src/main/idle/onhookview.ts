@@ -62,7 +62,7 @@ export class onhookview extends baseview {
     this.addEvt(UI_EVT.ACTIVE_ONHOOK_NODE, (isActive: boolean) => {
       this.node.active = isActive;
     });
-    this.schedule(this.updateMysteryEvt, 1); // Encounters come with time
+    this.eachSecond(this.updateMysteryEvt); // Encounters come with time
     if (configEnum.isAllowChangeUrl()) this.node.addChild(testButton());
   }
 

@@ -25,7 +25,7 @@ export class skygift extends basecomponent {
     for (const { x, y, rest } of TOUR) tour.to(FLIGHT, { x, y }, { easing: 'sineInOut' }).delay(rest);
     tour.repeatForever().start();
     this.keepDrawn(this.refresh);
-    this.schedule(this.redraw, 1); // the next gift comes with time
+    this.eachSecond(this.redraw); // the next gift comes with time
   }
 
   private refresh(): void {

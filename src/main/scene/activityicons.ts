@@ -32,7 +32,7 @@ export class activityicons extends basecomponent {
     this.btn_activity.node.active = this.btn_Retract.node.active = false;
     this.btn_Retract.onClick(() => this.fold(!this.isOpen));
     this.keepDrawn(this.showIcons);
-    this.schedule(this.everySecond, 1);
+    this.eachSecond(this.everySecond);
   }
 
   showFor(isShown: boolean, isShowingAll: boolean): void {

@@ -64,7 +64,7 @@ export class summonview extends baseview {
     this.btn_box.onClick(() => tipsmanager.instance.showCallRewardTips());
     this.btn_camp.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.CAMP_SUMMON));
     this.addEvt([NET_EVT.RECRUIT_DRAW_JUNIOR, NET_EVT.RECRUIT_DRAW_MEDIUM, NET_EVT.RECRUIT_DRAW_FRIEND], this.showResults);
-    this.schedule(this.redraw, 1); // the free draws count down
+    this.eachSecond(this.redraw); // the free draws count down
     this.node_gate.invite(petmanager.instance.getTeamPetList());
     this.keepDrawn(this.updateView);
   }

@@ -26,7 +26,7 @@ export class bountylisttip extends basetip {
         isAnswered => isAnswered && this.lv_cell.scrollToItem(0),
       ),
     );
-    this.schedule(this.updateWait, 1);
+    this.eachSecond(this.updateWait);
     this.updateWait();
     askThenDraw(this, () => Server.Bounty.bountyList(), this.updateView);
   }

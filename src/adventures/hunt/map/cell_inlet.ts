@@ -49,7 +49,7 @@ export class cell_inlet extends basecomponent {
   override onLoad(): void {
     super.onLoad();
     this.btn_cell.onClick(() => this.follow());
-    this.schedule(() => this.look === 'busy' && this.setData(this.map), 1);
+    this.eachSecond(() => this.look === 'busy' && this.setData(this.map));
   }
 
   getData = (): tanbaomapdata => this.map;

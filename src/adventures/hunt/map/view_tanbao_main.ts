@@ -80,7 +80,7 @@ export class view_tanbao_main extends baseview {
     this.addEvt(NET_EVT.TANBAO_REFRESH, this.playMist);
     this.addEvt(NET_EVT.TANBAO_BUY_TIMES, this.offerTokens);
     this.addEvt(NET_EVT.TANBAO_MAP_QUERY, this.openPoints);
-    this.schedule(() => this.showTokens(), 1);
+    this.eachSecond(() => this.showTokens());
   }
 
   /** mapId: the place whose list of points opens with the screen, also when the player comes back to it. */

@@ -89,7 +89,7 @@ export class layer_mining_main extends basepagecontent {
     this.addEvt(NET_EVT.MINING_AUTO_STOP, this.showOutput);
     // the answer that was lost may have brought up a thing
     this.addEvt(UI_EVT.DATA_RENEWED, () => miningmanager.instance.getLastOutPutID() === this.shownID || this.showOutput());
-    this.schedule(() => this.showCounts(), 1);
+    this.eachSecond(() => this.showCounts());
   }
 
   override updatePage(): void {

@@ -31,7 +31,7 @@ export class furnaceyard extends basecomponent {
     for (const smelter of this.smelter) smelter.onTouch(this.smelter);
     this.addEvt(NET_EVT.MINING_SMELT_COMPLETE, (result: smeltresult) => tipsmanager.instance.showTip('prefab/mining/tip_mining_smeltcomplete', result));
     this.keepDrawn(this.updateView);
-    this.schedule(this.redraw, 1);
+    this.eachSecond(this.redraw);
   }
 
   private updateView(): void {

@@ -64,7 +64,7 @@ export class artifactbattletip extends basetip {
   override receive(row: RowOf<'artifactmap'>): void {
     this.groupID = row.id;
     this.keepDrawn(this.updateView);
-    this.schedule(() => this.tick(), 1);
+    this.eachSecond(() => this.tick());
   }
 
   updateView(): void {

@@ -20,7 +20,7 @@ export class artifactcopyview extends baseview {
       this.wing[i].node.setPosition(row.pos[0] - DESIGN.width / 2, row.pos[1] - DESIGN.height / 2);
     }
     this.keepDrawn(this.updateView);
-    this.schedule(() => this.updateView(), 1);
+    this.eachSecond(() => this.updateView());
     this.keepAsked(() => Server.ArtifactCopy.query());
   }
 

@@ -31,7 +31,7 @@ export class dantianspeedtip extends basetip {
     this.text_item.text = savedText(setting('dantian_acc_time'));
     this.text_ad.text = savedText(offerOf(ADVERT.CORE_RUSH)?.row.parm1[0] ?? 0);
     this.keepDrawn(this.updateView);
-    this.schedule(() => this.updateView(), 1);
+    this.eachSecond(() => this.updateView());
   }
 
   updateView(): void {

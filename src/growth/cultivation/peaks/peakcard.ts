@@ -34,7 +34,7 @@ export class peakcard extends basecomponent {
   override onLoad(): void {
     super.onLoad();
     this.get(Button)!.onClick(() => (this.isOpen ? enterPeak(this.row.id) : tipsmanager.instance.refuse(this.row.openDesc)));
-    this.schedule(() => this.showTime(), 1);
+    this.eachSecond(() => this.showTime());
   }
 
   override update(dt: number): void {

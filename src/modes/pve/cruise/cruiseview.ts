@@ -63,7 +63,7 @@ export class cruiseview extends baseview {
 
   override start(): void {
     super.start();
-    this.schedule(this.showPoints, 1);
+    this.eachSecond(this.showPoints);
     this.keepDrawn(this.updateView);
     this.keepAsked(() => Server.Cruise.query());
   }

@@ -49,7 +49,7 @@ export class expeditionview extends baseview {
     super.start();
     this.keepDrawn(this.updateUI);
     this.announce();
-    this.schedule(this.checkReset, 1);
+    this.eachSecond(this.checkReset);
     slideIn(this.node_road, [0, 120], 0.5);
     // the first run begins with the first visit at the latest
     this.keepAsked(() => expeditionmanager.instance.getExpeditionDB().barrier[1] || Server.Expedition.query());

@@ -53,7 +53,7 @@ export class worldbossview extends baseview {
   override start(): void {
     super.start();
     audiomanager.instance.playEffect('audio/ui/kunlun_call');
-    this.schedule(this.tick, 1);
+    this.eachSecond(this.tick);
     this.keepDrawn(this.updateView);
     this.query();
   }

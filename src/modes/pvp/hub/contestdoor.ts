@@ -37,7 +37,7 @@ export class contestdoor extends basecomponent {
     this.img_picture.path = `ui/contest/door_${sysID}`;
     this.text_name.text = name;
     this.text_opens.text = text('opensAt', clientdb.instance.playerLvToLvStr(level));
-    this.schedule(this.showSeason, 1);
+    this.eachSecond(this.showSeason);
   }
 
   show(standing: standing): void {

@@ -19,7 +19,7 @@ export class onlinebattlerewardtip extends basetip {
     super.start();
     this.closeWith(this.btn_close);
     this.keepDrawn(this.updateView);
-    this.schedule(this.showTime, 1);
+    this.eachSecond(this.showTime);
   }
 
   private updateView(): void {
