@@ -8,7 +8,7 @@ const USAGE = `npm run fuzz -- [MODULE | MODULE.request …]
 
 MODULE        only the requests of this server module. Without one: the whole protocol
 --seed 1-5    the same seed sends the same
---tries 200   of each request, as new, mid and full, in each of three rounds: 100 with a module, else 40
+--tries 200   of each request, as each of four players, in each of three rounds: 100 with a module, else 40
 
 npm run fuzz -- Equip Pet.join`;
 

@@ -4,6 +4,7 @@ import { hearingErrors } from '../support/faults';
 import { Findings } from '../support/findings';
 import { testGame } from '../support/testclient';
 import { learn, type Request } from './knowledge';
+import { watchRefusals } from './refusals';
 import { Round } from './round';
 
 export interface Wishes {
@@ -18,6 +19,7 @@ export interface Wishes {
 
 export async function fuzz({ seeds, rounds, tries, aims = [] }: Wishes) {
   const { definitions } = (await testGame()).protocol;
+  watchRefusals();
   const findings = new Findings();
   const [handled, accepted] = [new Set<string>(), new Set<string>()];
   let sent = 0;

@@ -38,7 +38,7 @@ export interface Knowledge {
 /** The one request that the session answers itself, not a module. */
 export const ENTER = 'enterGame';
 /** Object ids of one kind share all digits but the last four. */
-const KIND = 10_000;
+export const KIND = 10_000;
 
 /** Gathers what the fuzzer knows. The server's modules must have been loaded. */
 export async function learn(protocol: Readonly<Record<string, Module>>): Promise<Knowledge> {

@@ -1,4 +1,4 @@
-// One round of fuzzing: a game in which the three ready-made players send random requests.
+// One round of fuzzing: a game in which four players send random requests.
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -10,14 +10,15 @@ import { describe, endsInTime } from '../support/faults';
 import type { Findings } from '../support/findings';
 import { type Answer, testClock, type Visitor, visit } from '../support/testclient';
 import { ENTER, type Knowledge, numbersIn, type Request } from './knowledge';
+import { ACCOUNTS, arrive } from './players';
 import { spoilt, written } from './poison';
 import { cleanPrototypes } from './prototypes';
+import { placeOfRefusal } from './refusals';
 import { documentsOf, type Holdings, onlyRise, Saves } from './saves';
 import { Values } from './values';
 
 type Call = readonly [request: Request, values: unknown[]];
 
-const ACCOUNTS = ['new', 'mid', 'full'];
 /** Requests that may give goods for nothing: orders are filled without payment on purpose. */
 const FREE = ['Topup.queryOrderID'];
 /** A request that pays this many times in a row counts as paying for ever. */
@@ -40,7 +41,7 @@ export class Round {
   sent = 0;
   private readonly clock = testClock();
   private readonly folder = mkdtempSync(join(tmpdir(), 'fuzz-'));
-  private readonly visitors = new Map<string, Visitor>();
+  private visitors = new Map<string, Visitor>();
   private game!: Game;
   private saves!: Saves;
   private values!: Values;
@@ -84,7 +85,7 @@ export class Round {
 
   private async begin() {
     this.game = await openGame({ clock: this.clock, folder: this.folder });
-    for (const account of ACCOUNTS) this.visitors.set(account, await visit(account, this.game));
+    this.visitors = await arrive(this.game, this.known);
     const players = [...this.visitors.values()].map(({ p }) => p.id);
     this.saves = new Saves(this.game, players, this.known.goods, { found: this.found, note: what => this.findings.notes.add(what) });
     this.values = new Values(this.dice, this.known, this.saves);
@@ -208,7 +209,9 @@ export class Round {
     // learn ids from the replies, but not from the many of a login
     if (!refusal && answers.length < 9) this.values.hear(answers);
     for (const visitor of this.visitors.values()) visitor.news();
-    return { refusal, hasChanged: this.saves.inspect(label, this.me.p.id) };
+    // one code stands for many checks
+    const place = placeOfRefusal();
+    return { refusal: refusal && `${refusal} ${place}`, hasChanged: this.saves.inspect(label, this.me.p.id) };
   }
 
   private guarded(run: () => void) {

@@ -2,12 +2,19 @@
 import { calendar } from '../../content/events/calendar';
 import type { Field } from '../../content/schema';
 import { modules } from '../../server/frame';
+import { eventTypes } from '../../server/shared/events';
 import type { Dice } from '../support/dice';
 import { type Knowledge, numbersIn, type Request } from './knowledge';
 import { hostile, LONG } from './poison';
 import type { Saves } from './saves';
 
 const EDGES = [0, -1, 99, 100, 999, 10_000, 1e6, 2 ** 31 - 1, 2 ** 32 - 1, 2 ** 53 - 1];
+
+/** The events that answer a request; all, if no type says so. */
+function eventsFor({ name }: Request) {
+  const answering = calendar.filter(({ tp }) => Object.hasOwn(eventTypes.get(tp)?.requests ?? {}, name));
+  return answering.length ? answering : calendar;
+}
 
 /** Makes the values for the fuzzer's requests. */
 export class Values {
@@ -33,13 +40,25 @@ export class Values {
   for(request: Request): unknown[] {
     const { chance, pick, some, below } = this.dice;
     if (!request.promising.length || chance(0.4)) return request.fields.map(field => this.value(request, field));
-    const values = [...pick(request.promising)];
+    // what got furthest came last
+    const values = [...pick(chance(0.5) ? request.promising.slice(-3) : request.promising)];
     for (const at of values.length ? some(2, () => below(values.length)) : []) {
       const old = values[at];
-      const near = Array.isArray(old) ? [...old, ...old].slice(0, 50) : typeof old === 'number' ? old + pick([-1, 1]) : old;
-      values[at] = chance(0.3) ? near : this.value(request, request.fields[at]);
+      values[at] = chance(0.5) ? this.near(request, old) : this.value(request, request.fields[at]);
     }
     return values;
+  }
+
+  /** Nearly the same value: a number one further, a list twice, or one place inside changed. */
+  private near(request: Request, old: unknown, name = ''): unknown {
+    const { chance, pick } = this.dice;
+    if (typeof old === 'number') return chance(0.5) ? old + pick([-1, 1]) : this.number(request, name);
+    if (typeof old !== 'object' || !old) return old;
+    if (Array.isArray(old) && chance(0.3)) return [...old, ...old].slice(0, 50);
+    const keys = Object.keys(old);
+    if (!keys.length) return old;
+    const key = pick(keys);
+    return Object.assign(Array.isArray(old) ? [...old] : { ...old }, { [key]: this.near(request, Reflect.get(old, key), key) });
   }
 
   private value(request: Request, { type, name }: Field): unknown {
@@ -74,7 +93,7 @@ export class Values {
   private number(request: Request, name: string): number {
     const { chance, pick, below } = this.dice;
     // no module keeps the ids of events in a part of its own
-    if (/^(actid|ranktype)$/i.test(name) && chance(0.9)) return pick(calendar).id;
+    if (/^(actid|ranktype)$/i.test(name) && chance(0.9)) return pick(eventsFor(request)).id;
     const { tables } = this.known;
     const { players } = this.saves;
     const stem = name.toLowerCase().replace(/(ids?|num|index|list|s)$/, '') || '?';
