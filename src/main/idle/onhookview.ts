@@ -57,12 +57,11 @@ export class onhookview extends baseview {
     this.btn_battle.onClick(() => this.travel());
     this.btn_idle.onClick(() => tipsmanager.instance.showTip('prefab/onhook/speedrewardtip'));
     this.btn_stagebox.onClick(() => tipsmanager.instance.showTip('prefab/onhook/levelrewardtip'));
-    this.addEvt(UI_EVT.ONHOOK_UPDATE_TIME, this.updateIdleTime);
     this.addEvt(UI_EVT.ACTIVE_ONHOOK_VIEW, this.onActiveEvt);
     this.addEvt(UI_EVT.ACTIVE_ONHOOK_NODE, (isActive: boolean) => {
       this.node.active = isActive;
     });
-    this.eachSecond(this.updateMysteryEvt); // Encounters come with time
+    this.eachSecond(this.updateByTime);
     if (configEnum.isAllowChangeUrl()) this.node.addChild(testButton());
   }
 
@@ -104,9 +103,13 @@ export class onhookview extends baseview {
   private readonly travel = (): void => scenemanager.instance.changeViewBySysID(S.TRAVEL_TIP);
 
   private updateView(): void {
+    this.updateByTime();
+    this.updateRedPoint();
+  }
+  /** Idle time goes on, and Encounters come. */
+  private updateByTime(): void {
     this.updateIdleTime();
     this.updateMysteryEvt();
-    this.updateRedPoint();
   }
 
   // ---- the next stage ----

@@ -4,7 +4,7 @@ import type { Button, Label, Node, Part, ProgressBar, RichText } from '../../eng
 import { basetip } from '../../foundation/basetip';
 import { clientdb, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
-import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { NET_EVT } from '../../foundation/eventdef';
 import { guide } from '../../foundation/ports';
 import { Server } from '../../net/csdefmanager';
 import { askForGoods } from '../../net/reports';
@@ -35,7 +35,7 @@ export class speedrewardtip extends basetip {
     this.btn_ok.onClick(this.onClick, this);
     this.text_1.text = text('getIdleGainsAtOnce', clientdb.instance.getCtrlCfgBtName('mapdata_reward_time3')?.value);
     this.addEvt(NET_EVT.ONHOOK_SPEED_AWARD, this.onAward);
-    this.addEvt(UI_EVT.ONHOOK_UPDATE_TIME, this.redraw);
+    this.eachSecond(this.redraw);
   }
   override start(): void {
     super.start();
@@ -44,7 +44,6 @@ export class speedrewardtip extends basetip {
 
   private price = (): number => clientdb.instance.getCostCountByTypeAndTime(COST, handupmanager.instance.getSpeedRewardTimes() + 1);
 
-  /** Runs every second, too, as the times go on. */
   private refresh(): void {
     const idle = handupmanager.instance;
     this.bar_idle.progress = idle.getOnHookTime() / idle.getMaxOnHookTime();
