@@ -144,7 +144,7 @@ export const hands = {
   enter(): boolean {
     offerNews.isOff = true;
     if (scene.current.name === 'mainscene') return true;
-    if (hands.sees('startbtn')) hands.press('startbtn');
+    if (hands.sees('startbtn') && !hands.sees('loadview')) hands.press('startbtn');
     return false;
   },
   /** Lets offers pop up by themselves again, which enter() has turned off. */
