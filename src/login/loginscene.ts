@@ -16,7 +16,7 @@ import { sdkmanager } from '../net/sdkmanager';
 import { line } from '../net/waiting';
 import { GAME_EVT_DEF } from '../rules/constants';
 import type { gamelogo } from './gamelogo';
-import { MAIN_SCENE } from './loading/entrance';
+import { LETTERS, MAIN_SCENE } from './loading/entrance';
 import { loadresmanager } from './loading/loadresmanager';
 import { updatenode } from './update/updatenode';
 
@@ -68,7 +68,7 @@ export class loginscene extends basescene {
   private showView(view: viewdata): void {
     hostView(this.node_view.node, view);
     // the main scene brings more than a megabyte of pictures, which must not hold up the login screen; the letters that the login lacks come after them
-    preloadLater(AssetType.Font, ['font/text_rest', 'font/brush_rest']);
+    preloadLater(AssetType.Font, LETTERS);
     preloadLater(AssetType.Prefab, [MAIN_SCENE]);
   }
 

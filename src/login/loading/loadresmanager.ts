@@ -5,6 +5,7 @@ import { startRole } from '../../foundation/basemanager';
 import { clientdb, type TextName, text } from '../../foundation/clientdb';
 import { LOGIN_MSG, UI_EVT } from '../../foundation/eventdef';
 import { emit, eventmanager } from '../../foundation/eventmanager';
+import { LanCode } from '../../foundation/landef';
 import { lanmanager } from '../../foundation/lanmanager';
 import { AssetType, resmanager } from '../../foundation/resmanager';
 import { scenemanager } from '../../foundation/scenemanager';
@@ -16,7 +17,7 @@ import { loginsteps } from '../../net/loginsteps';
 import { sdkmanager } from '../../net/sdkmanager';
 import { socketmanager } from '../../net/socketmanager';
 import { GAME_EVT_DEF } from '../../rules/constants';
-import { COUNTED, NEW_PLAYER } from './entrance';
+import { COUNTED, LETTERS, NEW_PLAYER } from './entrance';
 import { initialPushes } from './initialpushes';
 
 /** Pictures that are preloaded; the loading bar doesn't wait for them. */
@@ -98,6 +99,7 @@ export class loadresmanager {
     const { lanCode } = lanmanager.instance;
     const inLanguage = (path: string) => (path === 'font/font' && lanCode && lanCode !== 'zhcn' ? `font/font_${lanCode}` : path);
     const assets = Object.entries(COUNTED).flatMap(([kind, paths]) => paths.map((path): [AssetType, string] => [kind as AssetType, inLanguage(path)]));
+    if (lanCode !== LanCode.en) assets.push(...LETTERS.map((path): [AssetType, string] => [AssetType.Font, path]));
     return logindata.instance.getIsNewPlayer() ? [...assets, [AssetType.Prefab, NEW_PLAYER]] : assets;
   }
 
