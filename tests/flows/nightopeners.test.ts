@@ -260,7 +260,7 @@ describe('picking skills', () => {
     game.touch(0, -600);
     game.tap('btn_statistica');
     expect([game.texts('statistica/text_name'), game.texts('text_share')]).toEqual([
-      ['Flying Swords', 'Flying Swords Lv.2'],
+      ['Flying Swords', 'Flying Swords Lv. 2'],
       ['75%', '25%'],
     ]);
     game.tap('statistica/btn_close');
