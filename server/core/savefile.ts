@@ -152,13 +152,9 @@ export class SaveFile implements Disk {
   }
 
   private isSound(name: string): boolean {
-    try {
-      const database = this.open(name);
-      database?.close();
-      return !!database;
-    } catch {
-      return false; // on a failing disk one copy may be unreadable, and the next one whole
-    }
+    const database = this.open(name);
+    database?.close();
+    return !!database;
   }
 
   /** Replaces a damaged or missing save with the latest sound copy. */

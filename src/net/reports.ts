@@ -71,7 +71,6 @@ export class reports {
         this.settle(sent, isFault);
       };
       const ask = () => {
-        if (!(number in this.kept)) return; // answered meanwhile, after another login
         this.late++;
         askServer({}, repeat, answered, repeat);
       };

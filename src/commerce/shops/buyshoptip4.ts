@@ -2,7 +2,6 @@ import type { Button, Label, Part } from '../../engine';
 import { countOf } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { Server } from '../../net/csdefmanager';
-import { askForGoods } from '../../net/reports';
 import { checkIngots } from '../../widgets/obtain/paying';
 import { buytipbase } from './buytipbase';
 
@@ -51,7 +50,6 @@ export class buyshoptip4 extends buytipbase {
   }
 
   protected buy(): void {
-    const { activityID, count } = this;
-    askForGoods({}, () => Server.ActivityDaily.buyPointsGachaCoins(activityID, count));
+    Server.ActivityDaily.buyPointsGachaCoins(this.activityID, this.count);
   }
 }

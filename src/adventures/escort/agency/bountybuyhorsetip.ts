@@ -2,7 +2,6 @@ import type { Button, Label, Node, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { text } from '../../../foundation/clientdb';
 import { Server } from '../../../net/csdefmanager';
-import { askForGoods } from '../../../net/reports';
 import { checkIngots } from '../../../widgets/obtain/paying';
 import { bountymanager } from '../bountymanager';
 
@@ -38,7 +37,7 @@ export class bountybuyhorsetip extends basetip {
 
   private buy(): void {
     if (!checkIngots(this.buyCost)) return;
-    askForGoods({}, Server.Bounty.buyHorse);
+    Server.Bounty.buyHorse();
     this.hide();
   }
 }
