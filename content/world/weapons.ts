@@ -79,7 +79,7 @@ export const threeEffects = ([hp, atk, def]: readonly number[], times = 1) => ({
 export const STONE_TYPES: readonly { name: Text; about: Text; temper: number; shares: readonly (readonly [attribute: number, share: number])[] }[] = [
   {
     name: ['赤石', 'Red Stone'],
-    about: ['嵌在神兵上。握久了，手心发热。', 'Set it into a Fabled Weapon. Hold it for long and your palm grows warm.'],
+    about: ['嵌在神兵上。握久了，手心发热。', 'Set it into a Fabled Weapon. Hold it long enough and your palm grows warm.'],
     temper: 0,
     shares: [[ATK, 2 / 3]],
   },

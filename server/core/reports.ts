@@ -17,14 +17,15 @@ export class Reports {
 
   /** Inside a step: carries a report out, or repeats the answer that one with this number has had. */
   answer(session: Session, player: number, report: number, carryOut: () => void): void {
-    const memory = this.game.store.get(`reports/${player}`, () => ({ answers: [] as [report: number, messages: string][] }));
-    const known = memory.answers.find(([number]) => number === Math.abs(report));
+    const remembered = () => this.game.store.get(`reports/${player}`, () => ({ answers: [] as [report: number, messages: string][] }));
+    const known = remembered().answers.find(([number]) => number === Math.abs(report));
     if (known) {
       for (const message of JSON.parse(known[1])) this.game.say(session, message);
       return;
     }
     if (report < 0) return;
     carryOut();
+    const memory = remembered(); // anew: what tries a change out and takes it back replaces the records
     // as a text, since the messages may share records with the save, which go on changing
     memory.answers = [...memory.answers, [report, JSON.stringify(this.game.saidTo(session))] as [number, string]].slice(-KNOWN);
     const forgotten = memory.answers.at(-1 - ANSWERS);

@@ -152,9 +152,13 @@ export class SaveFile implements Disk {
   }
 
   private isSound(name: string): boolean {
-    const database = this.open(name);
-    database?.close();
-    return !!database;
+    try {
+      const database = this.open(name);
+      database?.close();
+      return !!database;
+    } catch {
+      return false; // on a failing disk one copy may be unreadable, and the next one whole
+    }
   }
 
   /** Replaces a damaged or missing save with the latest sound copy. */

@@ -71,6 +71,7 @@ export class reports {
         this.settle(sent, isFault);
       };
       const ask = () => {
+        if (!(number in this.kept)) return; // answered meanwhile, after another login
         this.late++;
         askServer({}, repeat, answered, repeat);
       };

@@ -61,7 +61,7 @@ test('no match of the Grand Meet keeps the player waiting for its first blow', a
   const waits = [];
   while (waits.length < 3) {
     let seconds = 0;
-    for (; !game.sees('btn_skip'); seconds += 0.5) game.seconds(0.5);
+    for (; seconds < 30 && !game.sees('btn_skip'); seconds += 0.5) game.seconds(0.5);
     waits.push(seconds);
     game.tap('btn_skip');
     game.seconds(0.5);

@@ -7,7 +7,7 @@ import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
-import { askServer } from '../../net/waiting';
+import { askForGoods } from '../../net/reports';
 import { coveredTiles, type GridRecord } from '../../rules/fair';
 import type { boxbar } from '../../widgets/boxbar';
 import { fairtip } from '../fair/fairtip';
@@ -87,6 +87,6 @@ export class activitytip121 extends fairtip<GridRecord, GridRow> {
   }
 
   private claim(id: number): void {
-    askServer(this, () => Server.ActivityDaily.getReward_Tp121(this.event.id, id));
+    askForGoods(this, () => Server.ActivityDaily.getReward_Tp121(this.event.id, id));
   }
 }

@@ -8,6 +8,7 @@ import { tipsmanager, YES } from '../../foundation/tipsmanager';
 import { showFigure } from '../../heroes/figure';
 import { petmanager } from '../../heroes/petmanager';
 import { Server } from '../../net/csdefmanager';
+import { askForGoods } from '../../net/reports';
 import { askServer, waitsForServer } from '../../net/waiting';
 import type { drawbutton } from '../../recruit/summon/drawbutton';
 import { isSolved, lockCount, PUZZLE_STRIPS, spinCost } from '../../rules/fair';
@@ -148,6 +149,6 @@ export class rotatingcardtip extends fairtip<object, PieceRow> {
   }
 
   private exchangePet(): void {
-    if (isSolved(puzzleDB()) && !petmanager.instance.isPetBagFull(1)) askServer(this, () => Server.ActivityPuzzle.exchange(this.event.id));
+    if (isSolved(puzzleDB()) && !petmanager.instance.isPetBagFull(1)) askForGoods(this, () => Server.ActivityPuzzle.exchange(this.event.id));
   }
 }

@@ -2,6 +2,7 @@ import type { Button, Label, Part } from '../../engine';
 import { countOf } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { Server } from '../../net/csdefmanager';
+import { askForGoods } from '../../net/reports';
 import { checkIngots } from '../../widgets/obtain/paying';
 import { buytipbase } from './buytipbase';
 
@@ -50,6 +51,7 @@ export class buyshoptip4 extends buytipbase {
   }
 
   protected buy(): void {
-    Server.ActivityDaily.buyPointsGachaCoins(this.activityID, this.count);
+    const { activityID, count } = this;
+    askForGoods({}, () => Server.ActivityDaily.buyPointsGachaCoins(activityID, count));
   }
 }

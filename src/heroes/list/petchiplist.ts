@@ -65,7 +65,7 @@ export class petchiplist extends basecomponent {
           tipsmanager.instance.refuse(text('notEnoughShards'));
           return;
         }
-        Server.Pet.summon(record instanceof petsprite ? record.getID() : record.getBase().ID);
+        askForGoods({}, () => Server.Pet.summon(record instanceof petsprite ? record.getID() : record.getBase().ID));
         tip.close();
         audiomanager.instance.playEffect(AudioConfig.UI_DIANJI_2);
       }, true);

@@ -8,6 +8,7 @@ import { clientdb } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { NET_EVT } from '../../foundation/eventdef';
 import { Server } from '../../net/csdefmanager';
+import { askForGoods } from '../../net/reports';
 import { askServer } from '../../net/waiting';
 import type { c_icon } from '../../widgets/icons/c_icon';
 import { checkIngots } from '../../widgets/obtain/paying';
@@ -32,23 +33,19 @@ export class mysterytip extends basetip {
     super.onLoad();
     this.setCanTouchMask(false);
     this.closeWith(this.btn_close);
+    // one answer at a time: a second tap would be meant for an encounter that the player hasn't seen
     const take = () => {
       audiomanager.instance.playEffect(AudioConfig.UI_DIANJI_2);
-      this.answer(() => Server.Mystery.reward(mysterymanager.instance.getMysteryDB().eventID ?? 0));
+      askForGoods(this, () => Server.Mystery.reward(mysterymanager.instance.getMysteryDB().eventID ?? 0));
     };
     this.btn_get.onClick(take);
     this.btn_buy.onClick(() => checkIngots(mysterymanager.instance.getMysteryData().discountedPrice ?? 0) && take());
-    this.btn_skip.onClick(() => this.answer(Server.Mystery.skip));
+    this.btn_skip.onClick(() => askServer(this, Server.Mystery.skip));
     this.addEvt(NET_EVT.MYSTERY_UPDATE, this.redraw); // at once, so that it closes before the reward covers it
   }
   override start(): void {
     super.start();
     this.keepDrawn(this.refresh);
-  }
-
-  /** One answer at a time: a second tap would be meant for an encounter that the player hasn't seen. */
-  private answer(request: () => void): void {
-    askServer(this, request);
   }
 
   private refresh(): void {

@@ -6,6 +6,7 @@ import { commondefine as D } from '../../foundation/commondefine';
 import { tipsmanager, YES } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import { logindata } from '../../net/logindata';
+import { askForGoods } from '../../net/reports';
 import { sdkmanager } from '../../net/sdkmanager';
 
 const rowOf = (id: unknown) => clientdb.instance.getBaseVoById('topup', Number(id));
@@ -33,7 +34,7 @@ export function askForOrder(wish: Omit<OrderQuery, 'payplatform'>): void {
 
 function offerVouchers({ topupID, actID = 0, packageID = 0 }: OrderQuery, vouchers: number, cost: number): void {
   const answer = (button: number) => {
-    if (button === YES) Server.Topup.useVouchersToBuy(topupID, actID, packageID);
+    if (button === YES) askForGoods({}, () => Server.Topup.useVouchersToBuy(topupID, actID, packageID));
   };
   tipsmanager.instance.showConfirm(answer, text('reminder'), text('askUseVouchers', vouchers, cost), text('reminderCancel'), text('goAhead'));
 }

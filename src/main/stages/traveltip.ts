@@ -10,6 +10,7 @@ import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { Server } from '../../net/csdefmanager';
+import { askForGoods } from '../../net/reports';
 import { askServer, waitsForServer } from '../../net/waiting';
 import { FORMATION_TYP } from '../../rules/battle';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
@@ -119,7 +120,7 @@ export class traveltip extends basetip {
 
   private arrive(stage: stagerow): void {
     if (stage.mapType === BOX_STAGE)
-      askServer(
+      askForGoods(
         this.btn_travel,
         () => Server.NorCopy.takeTreasueBox(stage.mapNum, stage.sceneNum),
         isAnswered => isAnswered || this.redraw(),

@@ -4,6 +4,7 @@ import { commontool } from '../../foundation/commontool';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import { uihelper } from '../../foundation/uihelper';
 import { Server } from '../../net/csdefmanager';
+import { askForGoods } from '../../net/reports';
 import { CARD_OFFER } from '../../rules/cardbox';
 import type { c_icon } from '../icons/c_icon';
 import { recordOf } from '../icons/iconparts';
@@ -32,7 +33,8 @@ export class buyitemtip extends basetip {
     this.btn_close.onClick(() => this.close());
     this.btn_buy.onClick(() => {
       if (!checkPrice([this.price])) return;
-      Server.Item.buyPetBoxProp(this.count.value);
+      const { value } = this.count;
+      askForGoods({}, () => Server.Item.buyPetBoxProp(value));
       this.close();
     });
   }

@@ -2,6 +2,7 @@ import type { Button, Label, Node, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { text } from '../../../foundation/clientdb';
 import { Server } from '../../../net/csdefmanager';
+import { askForGoods } from '../../../net/reports';
 import { checkIngots } from '../../../widgets/obtain/paying';
 import { bountymanager } from '../bountymanager';
 
@@ -37,7 +38,7 @@ export class bountybuyhorsetip extends basetip {
 
   private buy(): void {
     if (!checkIngots(this.buyCost)) return;
-    Server.Bounty.buyHorse();
+    askForGoods({}, Server.Bounty.buyHorse);
     this.hide();
   }
 }

@@ -10,7 +10,7 @@ import { uihelper } from '../../../foundation/uihelper';
 import { petcalculatemanager } from '../../../heroes/petcalculatemanager';
 import { systemmanager } from '../../../main/system/systemmanager';
 import { Server } from '../../../net/csdefmanager';
-import { askServer } from '../../../net/waiting';
+import { askForGoods } from '../../../net/reports';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import { godtaskmanager, TASK, TASKS } from './godtaskmanager';
 
@@ -51,7 +51,7 @@ export class godtaskpanel extends basecomponent {
 
   private onClick(): void {
     const { ready } = this;
-    if (ready) askServer(this, () => Server.GodTask.reward(ready.godID, ready.godLv, ready.task));
+    if (ready) askForGoods(this, () => Server.GodTask.reward(ready.godID, ready.godLv, ready.task));
     else scenemanager.instance.changeViewBySysID(S.GODTASK);
   }
 

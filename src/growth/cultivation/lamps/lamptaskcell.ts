@@ -2,7 +2,7 @@ import type { Button, Label, Node, Part } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { Server } from '../../../net/csdefmanager';
-import { askServer } from '../../../net/waiting';
+import { askForGoods } from '../../../net/reports';
 import { C } from '../../../rules/colours';
 import type { c_icon } from '../../../widgets/icons/c_icon';
 import { showDrop } from '../../../widgets/icons/rewardcell';
@@ -24,7 +24,7 @@ export class lamptaskcell extends basecomponent {
     super.onLoad();
     this.btn_get.onClick(() => {
       const { godID = 1, godLv = 1 } = godtaskmanager.instance.getGodTaskDB();
-      askServer(this.btn_get, () => Server.GodTask.reward(godID, godLv, this.n));
+      askForGoods(this.btn_get, () => Server.GodTask.reward(godID, godLv, this.n));
     });
     this.btn_goto.onClick(() => scenemanager.instance.gotoViewByObtainWayID(this.task.way));
   }
