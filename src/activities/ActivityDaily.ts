@@ -1,8 +1,8 @@
 import type { Handles, Reply } from '../../content/schema';
 import { platform } from '../engine';
-import { commontool } from '../foundation/commontool';
 import { CITY_MSG, NET_EVT } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
+import { delayTime } from '../foundation/nodes';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { handler } from '../net/csdefmanager';
 import { activitymamanager } from './activitymamanager';
@@ -31,7 +31,7 @@ export class ActivityDaily extends handler implements Handles<'ActivityDaily'> {
   }
   onTakeJoinTimeAward({ data }: Reply<'ActivityDaily', 'onTakeJoinTimeAward'>): void {
     tipsmanager.instance.showGetRewardTip(data.dropData);
-    commontool.instance.delayTime(JOIN_DELAY, () => emit(NET_EVT.ACTIVITY_TAKE_JOIN_TIME_AWARD, data));
+    delayTime(JOIN_DELAY, () => emit(NET_EVT.ACTIVITY_TAKE_JOIN_TIME_AWARD, data));
   }
   onClickAd({ data }: Reply<'ActivityDaily', 'onClickAd'>): void {
     activitymamanager.instance.epicSuitAd = 1;

@@ -10,13 +10,13 @@ import type { ById } from '../../content/records';
 import { platform } from '../engine';
 import { basemanager, single } from '../foundation/basemanager';
 import { clientdb } from '../foundation/clientdb';
-import { commontool } from '../foundation/commontool';
 import { CITY_MSG, NET_EVT } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
 import { player, server } from '../foundation/ports';
 import { EVENT, type EventType } from '../rules/events';
 import { GIFT_WAITS } from '../rules/prestige';
 import { SYS_VIEW_ENUM } from '../rules/systems';
+import { isSameDay } from '../rules/time';
 import { activitydata } from './activitydata';
 import { type activityiconentry, byGroupSort, iconEntries } from './iconentries';
 import { openDays } from './sevenday/days';
@@ -141,7 +141,7 @@ export class activitymamanager extends basemanager {
   }
   needRefreshQueryActivityConfig(): boolean {
     const now = platform.now();
-    return now - this.configuredAt > FRESH_FOR || !commontool.instance.isSameDay(now / 1000, this.configuredAt / 1000);
+    return now - this.configuredAt > FRESH_FOR || !isSameDay(now / 1000, this.configuredAt / 1000);
   }
 
   // ---- progress ----

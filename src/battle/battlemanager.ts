@@ -4,7 +4,7 @@
 import { clock, platform } from '../engine';
 import { single } from '../foundation/basemanager';
 import { clientdb, type TextName, text } from '../foundation/clientdb';
-import { commontool } from '../foundation/commontool';
+import { getRandomNum } from '../foundation/dice';
 import { NET_EVT, UI_EVT } from '../foundation/eventdef';
 import { eventmanager } from '../foundation/eventmanager';
 import { AssetType, resmanager } from '../foundation/resmanager';
@@ -203,7 +203,7 @@ export class battlemanager extends battlestatistics {
     const id = start && battleTypeOf(start.type).background?.(start);
     const row = id ? clientdb.instance.getBaseVoById('background', id) : undefined;
     if (row) return row;
-    const n = commontool.instance.getRandomNum(SOMEWHERE.first, SOMEWHERE.last);
+    const n = getRandomNum(SOMEWHERE.first, SOMEWHERE.last);
     return { code: `battle_map_${String(n).padStart(2, '0')}`, music: SOMEWHERE.music };
   }
   /** A seed for the dice of a battle. */

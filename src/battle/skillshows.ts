@@ -2,7 +2,7 @@
 import { type Node, tween } from '../engine';
 import { G_GetBattlePetPostion } from '../foundation/battleglobaldefine';
 import { clientdb } from '../foundation/clientdb';
-import { commontool } from '../foundation/commontool';
+import { getAngle } from '../foundation/nodes';
 import { SOLDIER_SIDE } from '../rules/battle';
 import { animationOf, playEffect } from '../widgets/effects';
 import type { battlesoldier } from './battlesoldier';
@@ -51,7 +51,7 @@ interface Kind {
   at(shot: skillshot, target: battlesoldier): spot;
 }
 
-const turn = (from: { x: number; y: number }, to: { x: number; y: number }) => commontool.instance.getAngle(from, to);
+const turn = (from: { x: number; y: number }, to: { x: number; y: number }) => getAngle(from, to);
 const middle = (of: battlesoldier) => of.getEftShowPosByAnchor(0.5, 0.5);
 /** A point of the field beside a fighter's middle, as his row names it. */
 function beside(of: battlesoldier, point: 'nProcessxy' | 'sProcessxy' | 'topHurtEftxy' | 'topHurtEftxy1' | 'topHurtEftxy2') {

@@ -1,6 +1,6 @@
 import { Label, Sprite } from '../engine';
+import { intToString } from '../foundation/amounts';
 import { basecomponent } from '../foundation/basecomponent';
-import { commontool } from '../foundation/commontool';
 import { uihelper } from '../foundation/uihelper';
 
 /** A currency and an amount of it, together around their middle. priceTag() of parts.ts puts one into a layout. */
@@ -10,6 +10,6 @@ export class pricetag extends basecomponent {
     this.node.active = !!price;
     if (!price) return;
     this.node.child('icon')!.get(Sprite)!.path = uihelper.instance.getIconResByID(price[0]);
-    this.node.child('amount')!.get(Label)!.text = commontool.instance.intToString(price[1]);
+    this.node.child('amount')!.get(Label)!.text = intToString(price[1]);
   }
 }

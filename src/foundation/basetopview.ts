@@ -1,9 +1,9 @@
 // The title bar of a view: its name, help, the way back and up to three currencies.
 import { Button, Label, type Layout, type Node, type Part } from '../engine';
+import { intToString } from './amounts';
 import { basecomponent } from './basecomponent';
 import { clientdb, type RowOf } from './clientdb';
 import { commondefine as D } from './commondefine';
-import { commontool } from './commontool';
 import { replaceSpriteFrame } from './hvuitool';
 import { obtain } from './ports';
 import { scenemanager } from './scenemanager';
@@ -109,5 +109,5 @@ export class basetopview extends basecomponent {
 
 function setCount(cell: Node, count = 0): void {
   const label = cell.find('text_num')?.get(Label);
-  if (label) label.text = commontool.instance.intToString(count);
+  if (label) label.text = intToString(count);
 }

@@ -1,4 +1,4 @@
-// Text formatting, copying and date parsing that need no table or screen. commontool offers them to the features.
+// Text formatting, copying and date parsing that need no table or screen.
 import { momentOf } from '../rules/time';
 
 /** Turns the older markers %d, %s, %05d, %.1f into {0}, {1} …, and %% into a per cent sign. */
@@ -20,6 +20,11 @@ export function recordIn<T extends object>(json: string | null | undefined): Par
   }
 }
 
+/** Replaces the comments in a source text with line breaks; the // of a URL is not a comment. */
+export function clearNote(source: string): string {
+  return source.replace(/\/\*[\s\S]*?\*\/|(^|[^:])\/\/.*/gm, '\n');
+}
+
 export const twoDigits = (n: number): string => String(n).padStart(2, '0');
 
 const isPlain = (value: unknown): boolean =>
@@ -31,6 +36,21 @@ export function clone<T>(value: T): T {
   const copy = Array.isArray(value) ? [...value] : Object.assign(Object.create(Object.getPrototypeOf(value)), value);
   for (const name of Object.keys(copy)) if (isPlain(copy[name])) copy[name] = clone(copy[name]);
   return copy;
+}
+
+/** A deep copy in which every object, arrays too, becomes a plain record. */
+export function copyValue(value: unknown): unknown {
+  if (typeof value !== 'object') return value;
+  return Object.fromEntries(Object.entries(value ?? {}).map(([name, field]) => [name, copyValue(field)]));
+}
+
+export function isExistValue(object: object | null | undefined, value: unknown): boolean {
+  // biome-ignore lint/suspicious/noDoubleEquals: a number and its text count as the same
+  return Object.values(object ?? {}).some(field => field == value);
+}
+
+export function isHasValue(object: object | null | undefined): boolean {
+  return Object.keys(object ?? {}).length > 0;
 }
 
 /** Splits a time written as yyyyMMddHHmmss into its parts; the month counts from 0. Any other input gives 1 February 1970. */

@@ -1,4 +1,4 @@
-// How the player's language writes numbers. commontool offers it to the features.
+// How the player's language writes numbers. amounts.ts chooses between them.
 import { lanmanager } from './lanmanager';
 
 export const isEnglish = (): boolean => lanmanager.instance.lanCode === 'en';

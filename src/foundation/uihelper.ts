@@ -3,12 +3,14 @@
 import { clock, instantiate, type Label, type Node, platform, stopTweens, tween } from '../engine';
 import { AttrIDEnum as A } from '../rules/attributes';
 import { clamp } from '../rules/maths';
+import { intInFull, intToString } from './amounts';
 import { audiomanager } from './audiomanager';
 import type { iconrecord } from './basedata';
 import { clientdb, type RowOf, text } from './clientdb';
 import { commondefine as D } from './commondefine';
-import { commontool } from './commontool';
+import { format } from './formats';
 import { HvLabel, HvSprite } from './hvuitool';
+import { btnClickDelayTime } from './nodes';
 import { kindOf, ofKind } from './objectrecords';
 import { heroes, player } from './ports';
 import { qualityColour } from './qualitycolour';
@@ -16,6 +18,12 @@ import { AssetType, resmanager } from './resmanager';
 import { spinemanager } from './spinemanager';
 
 const within = (value: number, low: number, high: number): number => clamp(value || low, low, high);
+
+/** Folders of icons; an icon's code holds the name of its folder. */
+export const CodeFolderTab = ['pet', 'item', 'equip', 'holy', 'seer', 'animal', 'mecha', 'emoji', 'obtainWay', 'lingqi', 'fabao', 'treasure', 'dantian'];
+/** The folder of an icon, with a slash behind it. */
+export const getCodeFolder = (code: string): string => `${CodeFolderTab.find(folder => code.includes(folder)) ?? 'pet'}/`;
+
 /** Scales a rim of light, which is drawn for a button of 232 by 64, to this button. */
 export const fitGlow = (glow: Node, button: Node): void => void glow.setScale(button.width / 232, button.height / 64);
 
@@ -69,7 +77,7 @@ export class uihelper {
   getIconResByCode(code: string, kind?: number): string {
     if (kind === 4) return `icon/banshenxiang/${code}`;
     if (kind === 3) return `icon/lihui/${code}`;
-    return `icon/${commontool.instance.getCodeFolder(code)}${code}`;
+    return `icon/${getCodeFolder(code)}${code}`;
   }
 
   getIconResByID(objectID: number): string {
@@ -185,7 +193,7 @@ export class uihelper {
   /** Counts a label from one number to another in steps of a tenth of a second. isCount: large numbers in short form, else filled into the template. */
   createLabelChangeAct(label: Label, from: number, to: number, duration = 1, template = '{0}', done?: (() => void) | null, isCount?: boolean | number): void {
     const show = (value: number) => {
-      label.text = isCount ? commontool.instance.intToString(value) : commontool.instance.format(template, [commontool.instance.intInFull(value)]);
+      label.text = isCount ? intToString(value) : format(template, [intInFull(value)]);
     };
     stopTweens(label.node);
     const count = Math.max(1, Math.floor(duration / 0.1));
@@ -214,7 +222,7 @@ export class uihelper {
   }
 
   btnClickDelayTime(node: Node, seconds = 2): void {
-    commontool.instance.btnClickDelayTime(node, seconds || 2);
+    btnClickDelayTime(node, seconds || 2);
   }
 
   /** Makes a node hop, by default twice, the second time lower. */

@@ -3,7 +3,7 @@ import { type Label, type Node, type Part, tween } from '../engine';
 import type { basetopview } from '../foundation/basetopview';
 import { baseview } from '../foundation/baseview';
 import { text } from '../foundation/clientdb';
-import { commontool } from '../foundation/commontool';
+import { getRandomNum } from '../foundation/dice';
 import { NET_EVT } from '../foundation/eventdef';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { showFigure } from '../heroes/figure';
@@ -70,7 +70,7 @@ export class bagview extends baseview {
 
   /** Shows a random hint; the bubble pops up anew for each. */
   private showHint(): void {
-    this.text_tip.text = text(HINTS[commontool.instance.getRandomNum(0, HINTS.length - 1)]!);
+    this.text_tip.text = text(HINTS[getRandomNum(0, HINTS.length - 1)]!);
     this.img_tipBg.setScale(0.01);
     tween(this.img_tipBg).to(0.5, { scale: 1 }, { easing: 'backOut' }).start();
   }

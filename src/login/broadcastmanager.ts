@@ -5,9 +5,9 @@ import { type Mask, type Node, type Part, RichText, tween } from '../engine';
 import { basecomponent } from '../foundation/basecomponent';
 import { clientdb, text, textOf } from '../foundation/clientdb';
 import { commondefine } from '../foundation/commondefine';
-import { commontool } from '../foundation/commontool';
 import { NET_EVT } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
+import { format } from '../foundation/formats';
 import { handler } from '../net/csdefmanager';
 import { BroadcastMsgType } from '../rules/broadcasts';
 import { activities } from './ports';
@@ -74,7 +74,7 @@ export class broadcastmanager extends basecomponent {
 function broadcastText(message: Broadcasted): string {
   if (message.typ !== 1) return message.msgData;
   const { id, msg } = message.msgData;
-  return commontool.instance.format(
+  return format(
     textOf(id),
     msg.map(([kind, value]) => argument(kind, value)),
   );

@@ -2,7 +2,7 @@
 import { type Button, type Part, platform, type RichText } from '../engine';
 import { basetip } from '../foundation/basetip';
 import { type TextName, text } from '../foundation/clientdb';
-import { commontool } from '../foundation/commontool';
+import { timestampToDate } from '../foundation/timewords';
 import { errorcodedef } from '../net/errorcodedef';
 import type { Reply } from '../net/httpproxy';
 import { socketmanager } from '../net/socketmanager';
@@ -33,7 +33,7 @@ export class loginerrortip extends basetip {
   private words(resp: Reply | null): [button: TextName, message: string] {
     // the server's clock is unknown until its first answer
     const now = Math.max(socketmanager.instance.getNowServerTime(), Math.floor(platform.now() / 1000));
-    const date = (ahead: number) => commontool.instance.timestampToDate(resp?.time || now + ahead);
+    const date = (ahead: number) => timestampToDate(resp?.time || now + ahead);
     switch (resp?.code) {
       case 'common_game_maintain':
         return ['quitLogin', text('downForMaintenance', date(OPENS_IN))];

@@ -1,7 +1,7 @@
 import { Button, type Label, type Part, type Sprite } from '../engine';
 import { basecomponent } from '../foundation/basecomponent';
 import { text } from '../foundation/clientdb';
-import { commontool } from '../foundation/commontool';
+import { btnClickDelayTime } from '../foundation/nodes';
 import type { minigame } from './minigames';
 
 /** One game in the list: its picture, its name and the player's best. A tap starts it. */
@@ -15,7 +15,7 @@ export class cell_minigame_select extends basecomponent {
   override onLoad(): void {
     super.onLoad();
     this.get(Button)!.onClick(() => {
-      commontool.instance.btnClickDelayTime(this.node);
+      btnClickDelayTime(this.node);
       this._data?.callFunc();
     });
   }

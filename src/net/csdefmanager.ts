@@ -1,6 +1,6 @@
 // The protocol registry: request functions by server module, and the handlers of the replies.
 import type { Protocol, Requests } from '../../content/schema';
-import { commontool } from '../foundation/commontool';
+import { clearNote } from '../foundation/formats';
 import { AssetType, resmanager } from '../foundation/resmanager';
 import { reports } from './reports';
 import { kSocketMsgTypeUser, socketmanager } from './socketmanager';
@@ -104,7 +104,7 @@ export class csdefmanager {
   private take<T>(path: string): T | null {
     const asset = resmanager.instance.getResources(AssetType.TextAsset, path);
     if (!asset?.text) return null;
-    const value = JSON.parse(commontool.instance.clearNote(asset.text)) as T;
+    const value = JSON.parse(clearNote(asset.text)) as T;
     resmanager.instance.removeResource(AssetType.TextAsset, path);
     return value;
   }

@@ -1,7 +1,7 @@
 // What the login has fetched and what the player chose during it: accounts, servers, switches, notices.
 import { platform } from '../engine';
 import { textOf } from '../foundation/clientdb';
-import { commontool } from '../foundation/commontool';
+import { getRandomNum } from '../foundation/dice';
 import { loginsteps, type typedaccount } from './loginsteps';
 import { login } from './ports';
 
@@ -216,7 +216,7 @@ export class logindata {
   /** Where a new player is sent: a recommended server, else the oldest. */
   getUpToDateGameSvrID(): number {
     const recommended = this._recommendServerList;
-    const server = recommended.length ? recommended[commontool.instance.getRandomNum(0, recommended.length - 1)] : this._serverList?.[0];
+    const server = recommended.length ? recommended[getRandomNum(0, recommended.length - 1)] : this._serverList?.[0];
     return server?.gameID ?? 0;
   }
   setServerListSucess(flag: boolean): void {

@@ -2,10 +2,10 @@
 
 import { single } from '../foundation/basemanager';
 import { countOf, setting, text } from '../foundation/clientdb';
-import { commontool } from '../foundation/commontool';
 import { UI_EVT } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
 import { localstoragemanager } from '../foundation/localstoragemanager';
+import { delayTime } from '../foundation/nodes';
 import { guide } from '../foundation/ports';
 import { scenemanager } from '../foundation/scenemanager';
 import { tipsmanager } from '../foundation/tipsmanager';
@@ -143,7 +143,7 @@ export class petboxmanager extends cardbox {
   }
 
   private sayGoodbye(visitor: petdata): void {
-    commontool.instance.delayTime(GOODBYE_SECONDS, () => {
+    delayTime(GOODBYE_SECONDS, () => {
       if (this.next() === 'decline' && petmanager.instance.getUnPetList()[0] === visitor) this.sell(visitor);
     });
   }

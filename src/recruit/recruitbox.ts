@@ -1,12 +1,13 @@
 // The round gate on the idle screen. A tap on the Card Box calls a visitor, who stands there until the player has answered him.
 
 import { type Button, type Label, type Node, type Part, type Sprite, stopTweens, tween } from '../engine';
+import { intOnTile } from '../foundation/amounts';
 import { audiomanager } from '../foundation/audiomanager';
 import { basecomponent } from '../foundation/basecomponent';
 import { clientdb, countOf, setting, type TextName, text } from '../foundation/clientdb';
-import { commontool } from '../foundation/commontool';
 import { NET_EVT, UI_EVT } from '../foundation/eventdef';
 import { localstoragemanager } from '../foundation/localstoragemanager';
+import { btnClickDelayTime } from '../foundation/nodes';
 import { fight, obtain } from '../foundation/ports';
 import { scenemanager } from '../foundation/scenemanager';
 import { spinemanager } from '../foundation/spinemanager';
@@ -233,13 +234,13 @@ export class recruitbox extends basecomponent {
     this.node_name.active = this.node_light.active = false;
     walkHome(this.node_pet, home, hero);
     this.rest(WALK);
-    commontool.instance.btnClickDelayTime(this.node_recruit.node, WALK);
+    btnClickDelayTime(this.node_recruit.node, WALK);
   }
 
   // ---- what stands below the gate ----
 
   private updateView(): void {
-    this.label_itemCount.text = commontool.instance.intOnTile(countOf(setting('petbox_cost_item')));
+    this.label_itemCount.text = intOnTile(countOf(setting('petbox_cost_item')));
     this.label_level.text = text('cardBoxLevelOf', petboxmanager.instance.getLevel());
     this.btn_level.node.child('redPoint')!.active = petboxmanager.instance.isCanUpgrade();
     const guests = petmanager.instance.getPetPackList().length;

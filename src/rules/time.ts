@@ -50,6 +50,14 @@ export function secondsSinceMidnight(now: number): number {
   return (Math.floor(now) + aheadAt(now) + DAY) % DAY;
 }
 
+export function isSameDay(a: number, b: number): boolean {
+  const [from, to] = [calendarAt(a), calendarAt(b)];
+  return from.year === to.year && from.month === to.month && from.day === to.day;
+}
+
+/** Whole days between two moments; the last minute of a day is given. 0 when one is missing. */
+export const daysBetween = (a?: number, b?: number): number => (a != null && b != null ? Math.floor((Math.abs(a - b) + 59) / DAY) : 0);
+
 /** Seconds until something that is open on these days (1 Monday to 7 Sunday) closes; 0: it is closed. */
 export function closesIn(weekdays: readonly number[], now: number): number {
   const { weekday } = calendarAt(now);

@@ -1,8 +1,8 @@
 import { Button, Label, setGray } from '../engine';
 import { basecomponent } from '../foundation/basecomponent';
 import { clientdb, text } from '../foundation/clientdb';
-import { commontool } from '../foundation/commontool';
 import { adverts, server } from '../foundation/ports';
+import { formatclock } from '../foundation/timewords';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { askForGoods } from '../net/reports';
 import { advertState } from '../rules/adverts';
@@ -57,7 +57,7 @@ export class advertbutton extends basecomponent {
     const { row, left, wait } = offer;
     const isWaiting = left > 0 && wait > 0;
     this.label('Label').text = row.desc;
-    this.label('text_left').text = isWaiting ? commontool.instance.formatclock(wait - 1) : `${left}/${row.rewardNum}`;
+    this.label('text_left').text = isWaiting ? formatclock(wait - 1) : `${left}/${row.rewardNum}`;
     this.get(Button)!.interactable = !isWaiting;
     const isGray = isWaiting || !left;
     if (isGray !== this.isGray) setGray(this.node, isGray);

@@ -1,6 +1,6 @@
 import { Button, Label, type Node, type Part, type ProgressBar, Sprite } from '../engine';
+import { intToString } from '../foundation/amounts';
 import { basecomponent } from '../foundation/basecomponent';
-import { commontool } from '../foundation/commontool';
 
 export interface box {
   need: number;
@@ -42,7 +42,7 @@ export class boxbar extends basecomponent {
       chest.x = x + width * ((this.isToScale ? shareOf(boxes[i].need) : (i + 1) / boxes.length) - 0.5);
       part('light').active = part('redPoint').active = isReady(boxes[i]);
       part('chest').get(Sprite)!.gray = boxes[i].isTaken;
-      part('text').get(Label)!.text = commontool.instance.intToString(boxes[i].need);
+      part('text').get(Label)!.text = intToString(boxes[i].need);
     });
   }
 

@@ -1,7 +1,7 @@
 import type { Handles, Reply } from '../../../content/schema';
-import { commontool } from '../../foundation/commontool';
 import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
+import { delayTime } from '../../foundation/nodes';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { handler } from '../../net/csdefmanager';
 import { TURN } from './blessingcell2';
@@ -29,6 +29,6 @@ export class Flop extends handler implements Handles<'Flop'> {
     const { objectID, objectCount: objectNum } = dropData?.[0] ?? {};
     flopRecord(actId)!.flopped[position] = prize;
     emit(NET_EVT.ACTIVITY_BLESSING_FLOP, { index: position, objectID, objectNum, isChoice: !!isJackpot });
-    commontool.instance.delayTime(TURN, () => tipsmanager.instance.showGetRewardTip(dropData));
+    delayTime(TURN, () => tipsmanager.instance.showGetRewardTip(dropData));
   }
 }

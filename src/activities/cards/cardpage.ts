@@ -1,6 +1,6 @@
 import type { Button, Label, Node, Part, ProgressBar } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { server } from '../../foundation/ports';
 import { scenemanager } from '../../foundation/scenemanager';
 import { Server } from '../../net/csdefmanager';
@@ -8,6 +8,7 @@ import { askForGoods } from '../../net/reports';
 import { goodsOf } from '../../rules/eventgoods';
 import { CARD, CARD_DAYS } from '../../rules/monthcards';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
+import { daysBetween } from '../../rules/time';
 import { showGoods } from '../../widgets/icons/goods';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { activitymamanager } from '../activitymamanager';
@@ -41,10 +42,10 @@ abstract class cardpage extends eventpage<object, { cost: number; desc: number }
     const { total = 0, actDay = 0, useDay = 0 } = activitymamanager.instance.getMonthDB()[this.card] ?? {};
     const isActive = total >= row.cost;
     const isWaiting = isBeforeToday(useDay);
-    const passed = actDay > 0 ? commontool.instance.getIntervalDay(actDay, server.getNowServerTime()) : 0;
+    const passed = actDay > 0 ? daysBetween(actDay, server.getNowServerTime()) : 0;
     const day = (passed <= CARD_DAYS && passed) || 1;
 
-    this.text_value.text = commontool.instance.intToString(CARD_DAYS * row.desc);
+    this.text_value.text = intToString(CARD_DAYS * row.desc);
     this.text_about.text = text('aboutCards', row.cost, CARD_DAYS);
     this.text_days.text = actDay > 0 ? text('daysLeft', Math.max(0, CARD_DAYS - passed - (isWaiting ? 0 : 1))) : '';
     showGoods(

@@ -1,8 +1,8 @@
 import type { FestivalState } from '../../../content/protocol/ActivitySpringFestival';
 import type { Handles, Reply } from '../../../content/schema';
-import { commontool } from '../../foundation/commontool';
 import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { type EventName, emit } from '../../foundation/eventmanager';
+import { delayTime } from '../../foundation/nodes';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { handler } from '../../net/csdefmanager';
 import { keepFestival } from './donationevent';
@@ -16,7 +16,7 @@ const keep =
     keepFestival(data);
     for (const event of events) emit(event, data);
     emit(UI_EVT.UPDATE_RED_POINT);
-    if (data.drop?.length) commontool.instance.delayTime(rewardAfter, () => tipsmanager.instance.showGetRewardTip(data.drop));
+    if (data.drop?.length) delayTime(rewardAfter, () => tipsmanager.instance.showGetRewardTip(data.drop));
   };
 
 /** The answers of both donations; each brings the whole record. */

@@ -1,7 +1,7 @@
 import type { Button, Label, Part, Sprite } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb, countOf, text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { uihelper } from '../../foundation/uihelper';
 import { C } from '../../rules/colours';
 import { tellShort } from '../../widgets/obtain/paying';
@@ -28,7 +28,7 @@ export class activitycell117 extends basecomponent implements giftcell {
     this.text_name.text = clientdb.instance.getDataByID(gift.item)?.getBase().name ?? '';
     this.img_icon.path = uihelper.instance.getIconResByID(gift.item);
     this.text_step.text = text('progressForEach', gift.step);
-    this.text_count.text = `${commontool.instance.intToString(owned)}/1`;
+    this.text_count.text = `${intToString(owned)}/1`;
     this.text_count.color = owned ? C.gainInk : C.shortInk;
   }
 }

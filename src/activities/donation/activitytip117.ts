@@ -1,5 +1,5 @@
 import { Label, type Node, type Part, platform, stopTweens, tween } from '../../engine';
-import { commontool } from '../../foundation/commontool';
+import { shakeMoveNode } from '../../foundation/nodes';
 import { Server } from '../../net/csdefmanager';
 import { PREVIEW } from '../fair/scorerows';
 import { sparkle } from '../fair/sparkle';
@@ -53,6 +53,6 @@ export class activitytip117 extends donationpage {
       .call(() => number.destroy())
       .start();
     sparkle(this.node_target, 'eft_ui_43', 0.8, { x: aside });
-    commontool.instance.shakeMoveNode(this.node_boss);
+    shakeMoveNode(this.node_boss);
   }
 }

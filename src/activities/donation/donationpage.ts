@@ -1,10 +1,11 @@
 import type { DonationRow } from '../../../content/events/donation';
 import { type Button, type Label, type Node, type Part, type ProgressBar, platform, tween } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { audiomanager } from '../../foundation/audiomanager';
 import { text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { HvSprite } from '../../foundation/hvuitool';
 import { server } from '../../foundation/ports';
+import { getActivityOverTimeStr } from '../../foundation/timewords';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { askForGoods } from '../../net/reports';
@@ -71,9 +72,9 @@ export abstract class donationpage extends eventpage<object, object, DonationRow
     const isResting = boss?.status === CYCLE.RESTING;
     this.node_refresh.active = !isResting;
     this.node_unrefresh.active = isResting;
-    if (isResting) this.text_unrefresh.until(boss.rebornTime, left => commontool.instance.getActivityOverTimeStr(left) + text('thenItStartsAgain'));
+    if (isResting) this.text_unrefresh.until(boss.rebornTime, left => getActivityOverTimeStr(left) + text('thenItStartsAgain'));
     this.showRound(boss?.total ?? 0, this.event.setting('total'), boss?.status === CYCLE.ACTIVE);
-    this.text_score.text = text('myContribution') + commontool.instance.intToString(role?.contribution ?? 0);
+    this.text_score.text = text('myContribution') + intToString(role?.contribution ?? 0);
     this.btn_score.node.child('redPoint')!.active = donationBoxes(this.event).some(canOpen);
     this.cells.forEach((cell, i) => {
       cell.node.active = !!gifts[i];
@@ -83,7 +84,7 @@ export abstract class donationpage extends eventpage<object, object, DonationRow
 
   protected showBar(amount: number, goal: number): void {
     this.bar_total.progress = goal ? amount / goal : 0;
-    this.text_total.text = `${commontool.instance.intToString(amount)}/${commontool.instance.intToString(goal)}`;
+    this.text_total.text = `${intToString(amount)}/${intToString(goal)}`;
   }
 
   /** Donates `count` items and blocks the cell until the server answers. Returns false if nothing was sent. */

@@ -3,8 +3,8 @@
 import type { ExchangeRow } from '../../../content/events/exchanges';
 import type { ById } from '../../../content/records';
 import type { Label, Part, Sprite } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { countOf } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { uihelper } from '../../foundation/uihelper';
 import { Server } from '../../net/csdefmanager';
 import { goodsOf } from '../../rules/eventgoods';
@@ -65,6 +65,6 @@ export class convert extends exchangepage {
     this.img_cost.node.active = this.text_cost.node.active = !!first;
     if (!first) return;
     this.img_cost.path = uihelper.instance.getIconResByID(first.costID);
-    this.text_cost.text = commontool.instance.intToString(countOf(first.costID));
+    this.text_cost.text = intToString(countOf(first.costID));
   }
 }

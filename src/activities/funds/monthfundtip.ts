@@ -1,6 +1,5 @@
 import type { Label, Part } from '../../engine';
 import { text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { TOPUP_MSG } from '../../foundation/eventdef';
 import { server } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -10,6 +9,7 @@ import { Server } from '../../net/csdefmanager';
 import { goodsOf } from '../../rules/eventgoods';
 import { EVENT } from '../../rules/events';
 import { JAR_DAYS } from '../../rules/gifts';
+import { daysBetween } from '../../rules/time';
 import { bannertip } from '../pieces/bannertip';
 import { claimState } from '../pieces/claimrow';
 import type { giftsheet } from '../pieces/giftsheet';
@@ -33,7 +33,7 @@ export class monthfundtip extends bannertip<Record<'buy_time' | 'reward_time', n
   protected showBody(): void {
     const { id, name, casesByKey, extraByKey, progress } = this.event;
     const { buy_time = 0, reward_time = 0 } = progress;
-    const passed = buy_time ? commontool.instance.getIntervalDay(buy_time, server.getNowServerTime()) : 0;
+    const passed = buy_time ? daysBetween(buy_time, server.getNowServerTime()) : 0;
     const day = Math.min(passed + 1, JAR_DAYS);
     const isWaiting = isBeforeToday(reward_time);
     const topupID = extraByKey[1].cost;

@@ -1,8 +1,8 @@
 import type { HolidayGoodsRow } from '../../../content/events/holiday';
 import { type Button, Label, type Node, type Part, Sprite } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { uihelper } from '../../foundation/uihelper';
 import { Server } from '../../net/csdefmanager';
 import { askForGoods } from '../../net/reports';
@@ -43,7 +43,7 @@ export class guoqingchangecell extends basecomponent {
     this.text_name.text = this.icon.setItemId(id)?.getBase()?.name ?? '';
     this.icon.setCount(count);
     this.text_left.text = text('exchangesLeft') + actDB;
-    node.child('Label')!.get(Label)!.text = commontool.instance.intToString(itemData.CostNum);
+    node.child('Label')!.get(Label)!.text = intToString(itemData.CostNum);
     node.child('icon')!.get(Sprite)!.path = uihelper.instance.getIconResByID(points);
     node.active = actDB > 0;
     this.node_none.active = actDB <= 0;

@@ -1,4 +1,4 @@
-import { commontool } from '../../foundation/commontool';
+import { missionOf } from '../../foundation/missions';
 import { Server } from '../../net/csdefmanager';
 import { goodsOf } from '../../rules/eventgoods';
 import { claimrow } from '../pieces/claimrow';
@@ -8,8 +8,7 @@ import type { holidaytask } from './holidayevent';
 export class guoqingtaskcell extends claimrow {
   setData(task: holidaytask, activity: number): void {
     const { ID, mssionDescID: kind, missionProb, obtainwayID, v, s } = task;
-    const tool = commontool.instance;
-    const { str, prgNum, totalNum } = tool.getMissionData(tool.transitionStrByID(kind) ?? '', kind, v, [missionProb]);
+    const { str, prgNum, totalNum } = missionOf(kind, v, [missionProb]);
     this.show({
       words: str,
       have: Math.min(prgNum, totalNum),

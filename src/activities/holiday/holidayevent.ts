@@ -2,14 +2,14 @@
 import type { HolidayTaskRow } from '../../../content/events/holiday';
 import type { TaskState } from '../../../content/protocol/ActivityAchieve';
 import type { ById } from '../../../content/records';
-import { commontool } from '../../foundation/commontool';
+import { activitySeconds } from '../../foundation/formats';
 import { server } from '../../foundation/ports';
 import { activitydata } from '../activitydata';
 import { STATE } from '../tasks/taskbook';
 
 export type holidaytask = HolidayTaskRow & TaskState;
 
-const hasCome = (time: number | string): boolean => server.getNowServerTime() >= commontool.instance.getActivityTime(time);
+const hasCome = (time: number | string): boolean => server.getNowServerTime() >= activitySeconds(time);
 
 /** Whether the draw is still open; after to_end_time only exchanging is left. */
 export const isDrawing = ({ control }: activitydata): boolean => !!control && !hasCome(control.to_end_time ?? '');

@@ -1,6 +1,6 @@
 import { type Part, stopTweens, tween } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
-import { commontool } from '../../foundation/commontool';
+import { getRandomNum } from '../../foundation/dice';
 import type { c_icon } from '../../widgets/icons/c_icon';
 import type { goods } from '../../widgets/icons/goods';
 import { showDrop } from '../../widgets/icons/rewardcell';
@@ -38,7 +38,7 @@ export class floatingprize extends basecomponent {
       .to(FADE, { opacity: 0 })
       .call(() => sparkle(this.node, 'eft_ui_112', 0.5))
       .delay(1)
-      .call(() => this.float(isModest ? commontool.instance.getRandomNum(1, half + 1) : commontool.instance.getRandomNum(half, length), isModest))
+      .call(() => this.float(isModest ? getRandomNum(1, half + 1) : getRandomNum(half, length), isModest))
       .start();
   }
 }

@@ -1,8 +1,8 @@
 import type { LotteryRecord, ScoreRow } from '../../../content/events/lottery';
 import type { Dropped } from '../../../content/records';
 import type { Button, Label, Node, Part, ProgressBar } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { NET_EVT } from '../../foundation/eventdef';
 import { obtain } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -69,7 +69,7 @@ export class tokenlotterytip extends fairtip<LotteryRecord, object, ScoreRow> {
     const boxes = lotteryBoxes(this.event);
     const { score = 0 } = this.event.progress;
     const target = (boxes.find(box => !box.isTaken) ?? boxes.at(-1))?.need ?? 0;
-    this.text_score.text = text('pointsOf', commontool.instance.intToString(score));
+    this.text_score.text = text('pointsOf', intToString(score));
     this.bar_score.progress = target ? Math.min(1, score / target) : 0;
     this.text_bar.text = `${score}/${target}`;
     this.point_box.active = boxes.some(canOpen);

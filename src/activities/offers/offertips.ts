@@ -1,8 +1,8 @@
 // The pop-ups of offers.
 
 import type { Button, Part } from '../../engine';
+import { discountTo } from '../../foundation/amounts';
 import { text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { NET_EVT } from '../../foundation/eventdef';
 import { playerdata } from '../../main/player/playerdata';
 import { EVENT } from '../../rules/events';
@@ -54,7 +54,7 @@ abstract class offertip extends bannertip {
 
   protected showOffer({ id, goods, num, price, topupID, ends, row }: standing): void {
     this.sheet.show({
-      words: row.freeNum > 0 ? commontool.instance.discountTo(10 * row.freeNum) : text('whatYouGet'),
+      words: row.freeNum > 0 ? discountTo(10 * row.freeNum) : text('whatYouGet'),
       goods,
       note: text('offersLeft', num),
       state: STATE.OPEN,

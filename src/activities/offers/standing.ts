@@ -1,7 +1,7 @@
 // The current offers, as their screens read them.
 
-import { commontool } from '../../foundation/commontool';
 import { server } from '../../foundation/ports';
+import { formatclock } from '../../foundation/timewords';
 import { activitymamanager, type offer, STAY } from '../activitymamanager';
 import { packOf } from '../pieces/rows';
 
@@ -24,4 +24,4 @@ export const onceGifts = (): standing[] =>
     .flatMap(gift => read(gift.giftId, gift))
     .filter(({ ends }) => ends > server.getNowServerTime());
 
-export const clockWords = (left: number): string => commontool.instance.formatclock(left, 3);
+export const clockWords = (left: number): string => formatclock(left, 3);

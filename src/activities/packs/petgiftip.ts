@@ -1,7 +1,7 @@
 import type { HeroPackRow } from '../../../content/events/packs';
 import type { Label, Node, Part, Sprite } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { clientdb, text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
 import { player } from '../../foundation/ports';
 import { qualityColour } from '../../foundation/qualitycolour';
@@ -68,7 +68,7 @@ export class petgiftip extends bannertip<object, HeroPackRow> {
     this.text_name.color = qualityColour(newQuality);
     this.text_job.text = text('heroRole') + hero.petJob;
     this.text_stage.text = db.playerLvToLvStr(lv || player.getLevel());
-    this.text_power.text = text('powerAtLeast', commontool.instance.intToString(power));
+    this.text_power.text = text('powerAtLeast', intToString(power));
     this.img_ring.path = `ui/kit/ring_${CAMP_NAMES[hero.camp - 1]}`;
     this.img_camp.path = ui.getCampIconFgRes(hero.camp);
     this.img_deviation.path = ui.getPetDeviationRes(hero.deviation);

@@ -1,7 +1,9 @@
 import type { Button, Label, Node, Part, ProgressBar } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { basecomponent } from '../../foundation/basecomponent';
 import { type TextName, text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
+import { format } from '../../foundation/formats';
+import { missionOf, transitionStrByID } from '../../foundation/missions';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { askForGoods } from '../../net/reports';
@@ -34,11 +36,10 @@ export const claimState = (isTaken: boolean, isReached: boolean): number => (isT
 /** Orders states: ready, open, taken. */
 export const readyFirst = (a: number, b: number): number => Number(b === STATE.READY) - Number(a === STATE.READY) || a - b;
 /** What a kind of task wants, with its target. */
-export const taskWords = (kind: number, target: number): string => commontool.instance.format(commontool.instance.transitionStrByID(kind) ?? '', [target]);
+export const taskWords = (kind: number, target: number): string => format(transitionStrByID(kind) ?? '', [target]);
 /** A task's words with its progress, also for kinds whose numbers stand for something else: a stage, a realm. */
 export function taskProgress(kind: number, count: number, values: readonly number[]): Pick<claim, 'words' | 'have' | 'need'> {
-  const tool = commontool.instance;
-  const { str, prgNum, totalNum } = tool.getMissionData(tool.transitionStrByID(kind) ?? '', kind, count, values);
+  const { str, prgNum, totalNum } = missionOf(kind, count, values);
   return { words: str, have: Math.min(prgNum, totalNum), need: totalNum };
 }
 
@@ -67,10 +68,9 @@ export class claimrow extends basecomponent {
   show(row: claim): void {
     this.row = row;
     const { have, need, counted, state, way } = row;
-    const tool = commontool.instance;
     const isReached = have >= need;
     this.lblDesc.text = row.words;
-    this.lblProgress.text = `${counted ? text(counted) : ''}${tool.intToString(have)}/${tool.intToString(need)}`;
+    this.lblProgress.text = `${counted ? text(counted) : ''}${intToString(have)}/${intToString(need)}`;
     this.lblProgress.color = isReached ? C.gainInk : counted ? C.text : C.shortInk;
     this.bar_percent.progress = have / need;
     this.bar_full.node.active = isReached;

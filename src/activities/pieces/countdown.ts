@@ -2,8 +2,9 @@ import type { ActivityControl } from '../../../content/protocol/ActivityConfig';
 import { Label } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { type TextName, text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
+import { activitySeconds } from '../../foundation/formats';
 import { server } from '../../foundation/ports';
+import { getActivityOverTimeStr } from '../../foundation/timewords';
 import { DAY } from '../../rules/time';
 
 /** An event that lasts longer than this shows no clock. */
@@ -23,7 +24,7 @@ export class countdown extends basecomponent {
   }
 
   /** Counts down to `time`. `words` formats the seconds left; `over` is called once at zero. */
-  until(time: number, words = (left: number) => commontool.instance.getActivityOverTimeStr(left), over?: () => void): void {
+  until(time: number, words = (left: number) => getActivityOverTimeStr(left), over?: () => void): void {
     this.end = { time, words, over };
     this.tick();
   }
@@ -33,12 +34,11 @@ export class countdown extends basecomponent {
    * nothing, for an event that never ends.
    */
   showEvent(control: ActivityControl | undefined, whileRunning: TextName = 'event'): boolean {
-    const tool = commontool.instance;
     const now = server.getNowServerTime();
-    const [end, deadline] = [control?.to_end_time, control?.podium_deadline].map(time => tool.getActivityTime(time ?? ''));
+    const [end, deadline] = [control?.to_end_time, control?.podium_deadline].map(time => activitySeconds(time ?? ''));
     const [time, title] = end > now ? [end, text(whileRunning)] : [deadline, text('claimPeriod')];
     this.end = undefined;
-    const words = (left: number) => title.trimStart() + tool.getActivityOverTimeStr(left);
+    const words = (left: number) => title.trimStart() + getActivityOverTimeStr(left);
     if (time > now) this.until(time, words, () => this.showEvent(control, whileRunning));
     else this.label.text = text('eventOver');
     this.node.active = time - now <= YEAR;

@@ -1,7 +1,7 @@
 import { type Button, Label, type Node, type Part, Sprite } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { askForGoods } from '../../net/reports';
@@ -60,7 +60,7 @@ export class packrow extends basecomponent {
     this.pack = pack;
     const { price, item, was, limit } = pack;
     const left = Math.max(0, pack.left);
-    const priced = (count: number) => (item ? commontool.instance.intToString(count) : priceWords(count));
+    const priced = (count: number) => (item ? intToString(count) : priceWords(count));
     this.img_quality.color = QUALITIES[pack.quality ?? 1].main;
     this.text_name.text = pack.name;
     this.text_left.text = `${text('packsLeft')}: ${left}/${limit}`;

@@ -1,7 +1,7 @@
 import type { Label, Part, Sprite } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import type { c_faceicon } from '../../widgets/icons/c_faceicon';
 import { type goods, showGoods } from '../../widgets/icons/goods';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
@@ -31,7 +31,7 @@ export class rankrow extends basecomponent {
     this.place.show(rank);
     this.head.setData(face, isOwn, roleID, undefined, frame);
     this.text_name.text = name;
-    this.text_score.text = `${text('eventPoints')} ${commontool.instance.intToString(score)}`;
+    this.text_score.text = `${text('eventPoints')} ${intToString(score)}`;
     showGoods(this.lv, pay);
   }
 }

@@ -1,12 +1,12 @@
 // What the screens of many events ask of a row.
 
 import { clientdb, text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { player, server } from '../../foundation/ports';
 import { scenemanager } from '../../foundation/scenemanager';
 import { goodsOf } from '../../rules/eventgoods';
 import { isListedFor, type ListedRow } from '../../rules/gifts';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
+import { isSameDay } from '../../rules/time';
 
 /** Whether the player sees a row. */
 export const isListed = (row: ListedRow): boolean => isListedFor(row, player.getMyVipLevel(), player.getLevel());
@@ -29,5 +29,5 @@ export const openTopUp = (): void => scenemanager.instance.changeViewBySysID(SYS
 /** Whether a server time lies before today. 0, for never, does too. */
 export function isBeforeToday(time: number): boolean {
   const now = server.getNowServerTime();
-  return time < now && !commontool.instance.isSameDay(time, now);
+  return time < now && !isSameDay(time, now);
 }

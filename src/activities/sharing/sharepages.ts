@@ -3,8 +3,8 @@
 import type { ShareRow } from '../../../content/events/sharing';
 import type { Button, Node, Part } from '../../engine';
 import { type TextName, text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { UI_EVT } from '../../foundation/eventdef';
+import { getOpenDataContextRect } from '../../foundation/nodes';
 import { Server } from '../../net/csdefmanager';
 import { sdkmanager } from '../../net/sdkmanager';
 import { goodsOf } from '../../rules/eventgoods';
@@ -104,7 +104,7 @@ export class activity601 extends sharepage {
   private invite(): void {
     const sdk = sdkmanager.instance;
     this.node_friendInfo.active = true;
-    sdk.postToFriendList({ fromEngine: true, type: 'engine', event: 'viewport', ...commontool.instance.getOpenDataContextRect(this.wxsubcontextview) });
+    sdk.postToFriendList({ fromEngine: true, type: 'engine', event: 'viewport', ...getOpenDataContextRect(this.wxsubcontextview) });
     sdk.shareAPPToFriend({ activityId: this.event.id });
     sdk.getFriendList();
   }

@@ -1,6 +1,7 @@
 import type { Button, Label, Node, Part, ProgressBar, Sprite } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { basecomponent } from '../../foundation/basecomponent';
-import { commontool } from '../../foundation/commontool';
+import { missionOf } from '../../foundation/missions';
 import { scenemanager } from '../../foundation/scenemanager';
 import { uihelper } from '../../foundation/uihelper';
 import { askForGoods } from '../../net/reports';
@@ -11,7 +12,7 @@ import { type entry, STATE } from './taskbook';
 
 /** The id of the item that stands for a task's points among its rewards. */
 const POINTS = 43550;
-const short = (n: number): string => commontool.instance.intToString(n, 10000);
+const short = (n: number): string => intToString(n, 10000);
 
 /** A task or an achievement: what is to be done, what it pays, and the way there. */
 export class dailycell extends basecomponent {
@@ -35,9 +36,8 @@ export class dailycell extends basecomponent {
 
   /** take: asks the server for the reward. */
   show({ row, recorder }: entry, take: (id: number) => void): void {
-    const tool = commontool.instance;
     const state = recorder?.s ?? STATE.OPEN;
-    const { str, prgNum, totalNum } = tool.getMissionData(tool.transitionStrByID(row.condType) ?? '', row.condType, recorder?.v ?? 0, row.condParam);
+    const { str, prgNum, totalNum } = missionOf(row.condType, recorder?.v ?? 0, row.condParam);
     const progress = state === STATE.TAKEN ? totalNum : Math.min(prgNum, totalNum);
     this.take = () => take(row.ID);
     this.jump = row.jump;

@@ -1,7 +1,8 @@
 // Daily tasks, achievements and ranks of fame: the tables' rows together with how far the player is.
 import type { TaskState } from '../../../content/protocol/ActivityAchieve';
+import { intToString } from '../../foundation/amounts';
 import { clientdb, type RowOf, rowsOf } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
+import { missionOf } from '../../foundation/missions';
 import { petmanager } from '../../heroes/petmanager';
 import { playerdata } from '../../main/player/playerdata';
 import { levelmanager } from '../../main/stages/levelmanager';
@@ -110,9 +111,8 @@ function reached(kind: number): number {
   return kind === T_TOWER_LEVEL ? towermanager.instance.getTowerDB(1).floor : 0;
 }
 function wordsOf(kind: number, wanted: number, desc: string): string {
-  const tool = commontool.instance;
-  if (kind === T_OWER_FIGHT) return desc.replace('{0}', tool.intToString(wanted));
-  return tool.getMissionData(tool.transitionStrByID(kind) ?? desc, kind, 0, [wanted]).str;
+  if (kind === T_OWER_FIGHT) return desc.replace('{0}', intToString(wanted));
+  return missionOf(kind, 0, [wanted], desc).str;
 }
 
 export function hasAchieveReward(): boolean {

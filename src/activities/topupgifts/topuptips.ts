@@ -5,12 +5,13 @@ import type { FirstGiftRow, TopupDaysRow } from '../../../content/events/topupgi
 import type { ById } from '../../../content/records';
 import type { Button, Label, Part } from '../../engine';
 import { text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
+import { activitySeconds } from '../../foundation/formats';
 import { server } from '../../foundation/ports';
 import { Server } from '../../net/csdefmanager';
 import { goodsOf } from '../../rules/eventgoods';
 import { EVENT } from '../../rules/events';
 import { topupDays } from '../../rules/gifts';
+import { daysBetween } from '../../rules/time';
 import { chooseOne } from '../../widgets/icons/goods';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
@@ -138,8 +139,7 @@ export class rechargeagaintip extends bannertip<Record<'topup' | 'received', ByI
   protected showBody(): void {
     const { control, cases, progress } = this.event;
     const { topup = {}, received = {} } = progress;
-    const tool = commontool.instance;
-    const today = tool.getIntervalDay(server.getNowServerTime(), tool.getActivityTime(control!.start_time ?? '')) + 1;
+    const today = daysBetween(server.getNowServerTime(), activitySeconds(control!.start_time ?? '')) + 1;
     const claimed = (row: TopupDaysRow) => received[row.day_num] ?? 0;
     const isUsedUp = (row: TopupDaysRow) => claimed(row) >= row.number_of_times;
     const rows = cases.filter(isListed).sort((a, b) => Number(isUsedUp(b)) - Number(isUsedUp(a)));

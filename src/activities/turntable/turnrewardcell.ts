@@ -1,8 +1,8 @@
 import type { SlotRow } from '../../../content/events/turntable';
 import { type Button, type Label, type Node, type Part, type Sprite, stopTweens, tween } from '../../engine';
+import { intOnTile } from '../../foundation/amounts';
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 
@@ -34,7 +34,7 @@ export class turnrewardcell extends basecomponent {
   setData({ number, reward, num }: SlotRow): void {
     this.item = reward;
     this.img_item.path = uihelper.instance.getIconResByID(reward);
-    this.text_num.text = commontool.instance.intOnTile(num);
+    this.text_num.text = intOnTile(num);
     this.eftFrame1.active = number % FRAMED === 1;
   }
 

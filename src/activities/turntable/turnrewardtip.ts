@@ -5,10 +5,10 @@ import { type Button, type Label, type Node, type Part, type ProgressBar, type S
 import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
 import { text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { scenemanager } from '../../foundation/scenemanager';
+import { getTimeTo24 } from '../../foundation/timewords';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import { askForGoods } from '../../net/reports';
@@ -80,7 +80,7 @@ export class turnrewardtip extends fairtip<object, SlotRow> {
     return this.turnDB.award.length >= TURN_SLOTS;
   }
   private showDesc(): void {
-    this.text_desc.text = this.turnDB.firstTime ? commontool.instance.getTimeTo24() + text('untilTheReset') : text('spinsADay');
+    this.text_desc.text = this.turnDB.firstTime ? getTimeTo24() + text('untilTheReset') : text('spinsADay');
   }
 
   private openBox(): void {

@@ -1,8 +1,8 @@
 import type { BountyTask } from '../../../content/protocol/Bounty';
 import type { Label, Node, Part, ProgressBar, Sprite } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
-import { commontool } from '../../foundation/commontool';
 import { server } from '../../foundation/ports';
+import { formatclock } from '../../foundation/timewords';
 import { JOB } from '../../rules/escorts';
 import type { c_icon } from '../../widgets/icons/c_icon';
 import { showDrop } from '../../widgets/icons/rewardcell';
@@ -51,7 +51,7 @@ export class cartcard extends basecomponent {
     const left = Math.max(0, endTime - server.getNowServerTime());
     const share = 1 - Math.min(1, left / (endTime - startTime));
     const { x, width } = this.progress.node;
-    this.text_clock.text = commontool.instance.formatclock(Math.floor(left));
+    this.text_clock.text = formatclock(Math.floor(left));
     this.progress.progress = share;
     this.img_marker.node.x = x + (share - 0.5) * (width - this.img_marker.node.width);
   }

@@ -1,7 +1,7 @@
 import type { HuntMap, HuntPoint, HuntRecord } from '../../../content/protocol/TreasureHunt';
 import { basemanager, single } from '../../foundation/basemanager';
 import { clientdb, type RowOf, rowsOf, setting } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
+import { missionOf } from '../../foundation/missions';
 import { server } from '../../foundation/ports';
 import { formationmanager, heroOf } from '../../heroes/formationmanager';
 import type { petdata } from '../../heroes/petdata';
@@ -9,6 +9,7 @@ import { FORMATION_TYP } from '../../rules/battle';
 import { COST_COUNT_TYPE, constants, TANBAO_ISSUE_TYPE, TANBAO_STATUS } from '../../rules/constants';
 import { isRefreshable, tokensAt } from '../../rules/hunt';
 import { cutTeam } from '../../rules/lineups';
+import { isSameDay } from '../../rules/time';
 
 export type tanbaomapdata = HuntMap & { name: string };
 export type tanbaopointdata = HuntPoint;
@@ -62,7 +63,7 @@ export class tanbaomanager extends basemanager {
     Object.assign(this._data, record);
     this._lastUpdateTime = now();
   }
-  isNeedToQuery = (): boolean => !commontool.instance.isSameDay(this._lastUpdateTime, now());
+  isNeedToQuery = (): boolean => !isSameDay(this._lastUpdateTime, now());
 
   /** Updates the places' records in place, also after a reconnection, because open pop-ups hold them. */
   setMapData(maps: readonly HuntMap[]): void {
@@ -160,8 +161,7 @@ export class tanbaomanager extends basemanager {
     const { value } = this.getWeekTask();
     const row = this.getWeekTaskCfgByID(this.getWeekTaskCurId());
     if (!row) return undefined;
-    const tool = commontool.instance;
-    const mission = tool.getMissionData(tool.transitionStrByID(row.missionCond) ?? '', row.missionCond, value, row.param);
+    const mission = missionOf(row.missionCond, value, row.param);
     return { row, ...mission, isDone: mission.prgNum >= mission.totalNum };
   }
 

@@ -1,7 +1,7 @@
 import { type Button, type Label, type Node, type Part, type Sprite, setGray } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb, countOf, type RowOf, type TextName, text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { playerdata } from '../../main/player/playerdata';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
@@ -83,6 +83,6 @@ export class territorybuildcell extends basecomponent {
 }
 
 function showAmount(label: Label, item: number, count: number): void {
-  label.text = commontool.instance.intToString(count);
+  label.text = intToString(count);
   showIcon(label, item);
 }

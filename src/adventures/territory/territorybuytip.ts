@@ -1,6 +1,6 @@
 import type { Button, Label, Part, Sprite } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { basetip } from '../../foundation/basetip';
-import { commontool } from '../../foundation/commontool';
 import { constants } from '../../rules/constants';
 import type { advertbutton } from '../../widgets/advertbutton';
 import { checkPrice } from '../../widgets/obtain/paying';
@@ -22,7 +22,7 @@ export class territorybuytip extends basetip {
 
   override receive({ price, buildID, buy }: { price: number; buildID: number; buy: () => void }): void {
     this.img_building.path = buildingPicture(buildID);
-    this.text_cost.text = commontool.instance.intToString(price);
+    this.text_cost.text = intToString(price);
     this.btn_buy.onClick(() => {
       if (!checkPrice([{ itemId: constants.ITEM_DIAMOND, need: price }])) return;
       buy();

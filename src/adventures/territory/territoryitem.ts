@@ -1,10 +1,11 @@
 import { type Button, type Label, type Node, type Part, type ProgressBar, type Skeleton, type Sprite, setGray, tween } from '../../engine';
+import { intOnTile } from '../../foundation/amounts';
 import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { server } from '../../foundation/ports';
+import { formatclock } from '../../foundation/timewords';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { Server } from '../../net/csdefmanager';
@@ -65,7 +66,7 @@ export class territoryitem extends basecomponent {
     this.node.active = true;
     this.img_building.path = buildingPicture(buildID);
     this.text_name.text = building ? text('buildingNameAndLevel', row.name, building.level) : row.name;
-    this.text_amount.text = commontool.instance.intOnTile(row.rewardNum);
+    this.text_amount.text = intOnTile(row.rewardNum);
     this.setIcon(uihelper.instance.getIconResByID(row.rewardItem));
     this.setData(building);
     this.setTime(row.costTime);
@@ -83,7 +84,7 @@ export class territoryitem extends basecomponent {
   setTime(cycle: number): void {
     if (!this.building) return;
     const left = secondsToHarvest(this.building, cycle, server.getNowServerTime());
-    this.text_time.text = commontool.instance.formatclock(left, 3);
+    this.text_time.text = formatclock(left, 3);
     this.bar_time.progress = 1 - left / cycle;
   }
 

@@ -1,8 +1,8 @@
 // The panel with a great foe's hit points and buffs, below the round counter.
 
 import type { Label, Part, ProgressBar } from '../../engine';
+import { intInFull } from '../../foundation/amounts';
 import { basecomponent } from '../../foundation/basecomponent';
-import { commontool } from '../../foundation/commontool';
 import { BATTLE_MSG, keyed, UI_EVT } from '../../foundation/eventdef';
 import { battlemanager } from '../battlemanager';
 import { bufficons } from '../bufficons';
@@ -32,6 +32,6 @@ export class bossbar extends basecomponent {
   }
   private show(curHp: number, hp: number) {
     this.bar_hp.progress = hp ? curHp / hp : 0;
-    this.text_hp.text = `${commontool.instance.intInFull(Math.floor(curHp))}/${commontool.instance.intInFull(hp)}`;
+    this.text_hp.text = `${intInFull(Math.floor(curHp))}/${intInFull(hp)}`;
   }
 }

@@ -1,9 +1,9 @@
 import { activitymamanager } from '../../activities/activitymamanager';
 import type { Button, Label, Node, Part } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { baseview } from '../../foundation/baseview';
 import { clientdb, rowsOf, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
-import { commontool } from '../../foundation/commontool';
 import { player } from '../../foundation/ports';
 import { Server } from '../../net/csdefmanager';
 import { askForGoods } from '../../net/reports';
@@ -59,7 +59,7 @@ export class layer_vip extends baseview {
     if (!row) return;
     showGoods(this.lv_daily, dailyGiftOf(row));
     showGoods(this.lv_pack, weeklyPackOf(row));
-    this.text_was.text = `${text('priceWas')} ${commontool.instance.intToString(row.packPrice)}`;
+    this.text_was.text = `${text('priceWas')} ${intToString(row.packPrice)}`;
     this.packPrice = row.packRealPrice;
     this.price.show([D.ITEM_DIAMOND, this.packPrice]);
     this.btn_claim.node.active = hasGift(level);

@@ -1,7 +1,7 @@
 import type { Label, Part, ProgressBar, RichText } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb, text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { playerdata } from '../../main/player/playerdata';
 
 const POINTS_A_YUAN = 10;
@@ -21,7 +21,7 @@ export class prestigebar extends basecomponent {
     const target = next?.exp ?? points;
     this.text_level.text = String(level);
     this.bar_exp.progress = next ? points / target : 1;
-    this.text_exp.text = [points, target].map(count => commontool.instance.intToString(count)).join('/');
+    this.text_exp.text = [points, target].map(count => intToString(count)).join('/');
     this.text_next.text = next ? text('topUpMoreForPrestige', Math.ceil((target - points) / POINTS_A_YUAN), level + 1) : text('barAtMaxLevel');
   }
 }

@@ -3,7 +3,7 @@ import { priceOf } from '../../activities/pieces/rows';
 import type { Button, Label, Part, Sprite } from '../../engine';
 import { basepagecontent } from '../../foundation/basepagecontent';
 import { type RowOf, type TextName, text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
+import { format } from '../../foundation/formats';
 import { player, server } from '../../foundation/ports';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -54,7 +54,7 @@ export abstract class packpage extends basepagecontent {
   protected get lines(): string[] {
     return grantedBy(this.row).flatMap(id => {
       const row = privilegemanager.instance.getPrivilegeCfgByID(id);
-      return row ? commontool.instance.format(row.desc, [row.paramType === 1 ? row.param / 100 : row.param]) : [];
+      return row ? format(row.desc, [row.paramType === 1 ? row.param / 100 : row.param]) : [];
     });
   }
 

@@ -1,8 +1,8 @@
 import { type Button, type Label, type Node, type Part, Sprite } from '../../engine';
+import { discountTo, intToString } from '../../foundation/amounts';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
-import { commontool } from '../../foundation/commontool';
 import { kindOf } from '../../foundation/objectrecords';
 import { qualityColour } from '../../foundation/qualitycolour';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -70,7 +70,7 @@ export class shopcell extends basecomponent {
 
   private showTips(): void {
     const { limitWords, unmet, left, goods } = this.ware;
-    const was = goods.diamondOrig ? `${text('priceWas')} ${commontool.instance.intToString(goods.diamondOrig)}` : '';
+    const was = goods.diamondOrig ? `${text('priceWas')} ${intToString(goods.diamondOrig)}` : '';
     this.text_tip1.text = limitWords || was;
     this.text_tip1.color = limitWords && !left ? C.short : C.lightSoft;
     this.text_tip2.text = unmet;
@@ -79,7 +79,7 @@ export class shopcell extends basecomponent {
   private showPrice(): void {
     const { goods, sellsOnce, left, refusal } = this.ware;
     const { discount = 0, diamondOrig } = goods;
-    const reduced = diamondOrig ? text('shopSale') : discount > 0 && discount < 100 ? commontool.instance.discountTo(discount) : '';
+    const reduced = diamondOrig ? text('shopSale') : discount > 0 && discount < 100 ? discountTo(discount) : '';
     this.text_discount.text = reduced;
     this.text_discount.node.parent!.active = !!reduced;
 

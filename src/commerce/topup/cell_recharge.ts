@@ -1,8 +1,8 @@
 import type { Button, Label, Node, Part, Sprite } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { basecomponent } from '../../foundation/basecomponent';
 import { type RowOf, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
-import { commontool } from '../../foundation/commontool';
 import { playerdata } from '../../main/player/playerdata';
 import { askServer } from '../../net/waiting';
 import type { pricetag } from '../pricetag';
@@ -31,7 +31,7 @@ export class cell_recharge extends basecomponent {
     this.img_icon.path = `ui/vip/${icon}`;
     this.price_ingots.show([D.ITEM_DIAMOND, circlrReward]);
     this.node_first.active = !hasRecharge;
-    this.text_first.text = text('firstTopUpExtra', commontool.instance.intToString(firstReward));
+    this.text_first.text = text('firstTopUpExtra', intToString(firstReward));
     this.btn_buy.text = text('yuan', cost).trim();
   }
 }

@@ -1,9 +1,9 @@
 import type { Button, Label, Node, Part } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
-import { commontool } from '../../foundation/commontool';
 import { NET_EVT } from '../../foundation/eventdef';
 import { qualityColour } from '../../foundation/qualitycolour';
 import { tipsmanager, YES } from '../../foundation/tipsmanager';
@@ -106,7 +106,7 @@ export class artifactremove extends basecomponent {
       const marks = { isChosen: this._selArtifactList.has(thing.key), isLocked: thing.art?.isLocked() };
       cell.show(thing.record, marks, () => this.touch(thing));
       // the count goes below the name: on the tile the tick would cover it
-      if (thing.count) cell.text_name.text += `\nx${commontool.instance.intToString(thing.count)}`;
+      if (thing.count) cell.text_name.text += `\nx${intToString(thing.count)}`;
     });
     for (const [i, quality] of BOXES.entries()) {
       const { node } = this.box[i];
@@ -120,7 +120,7 @@ export class artifactremove extends basecomponent {
 
     const chosen = listed.filter(({ key }) => this._selArtifactList.has(key));
     const pages = sumBy(chosen, thing => thing.pages);
-    this.text_yield.text = `${clientdb.instance.getDataByID(D.ITEM_ARTIFACT)?.getBase().name}: ${commontool.instance.intToString(pages)}`;
+    this.text_yield.text = `${clientdb.instance.getDataByID(D.ITEM_ARTIFACT)?.getBase().name}: ${intToString(pages)}`;
     this.text_count.text = `${text('secretArts')}: ${chosen.length}/${listed.length}`;
   }
 

@@ -1,8 +1,8 @@
 import type { Button, Label, Node, Part } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import type { iconrecord } from '../../foundation/basedata';
 import { baseview } from '../../foundation/baseview';
 import { type costentry, text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import type { EventName } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { askForGoods } from '../../net/reports';
@@ -37,7 +37,7 @@ export abstract class refundpage<T extends iconrecord & { getID(): number }> ext
   override onLoad(): void {
     super.onLoad();
     const price = this.getPrice();
-    this.text_cost.text = commontool.instance.intToString(price.need);
+    this.text_cost.text = intToString(price.need);
     showIcon(this.text_cost, price.itemId);
     this.btn_comp.onClick(() => {
       const { chosen } = this;

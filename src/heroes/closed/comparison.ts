@@ -1,6 +1,6 @@
+import { intInFull } from '../../foundation/amounts';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { C } from '../../rules/colours';
 import { labelOf } from '../../widgets/icons/iconparts';
 import { petcalculatemanager } from '../petcalculatemanager';
@@ -24,7 +24,7 @@ export function compareHeroes(hero: petdata, next?: petdata, fields = Object.key
 /** Numbers now and after a step; what rises is green and has an arrow. See comparisonRows in parts.ts. */
 export class comparison extends basecomponent {
   show(rows: readonly compared[]): void {
-    const write = (value?: number) => (value === undefined ? '' : commontool.instance.intInFull(value));
+    const write = (value?: number) => (value === undefined ? '' : intInFull(value));
     rows.forEach(({ name, now, next }, i) => {
       const row = this.node.children[i];
       const rises = (next ?? now) > now;

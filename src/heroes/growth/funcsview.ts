@@ -1,9 +1,9 @@
 // One hero close up, with a page for each way in which he grows: a hero of the team, or of a list to leaf through.
 import { type Button, instantiate, type Label, type Node, type Part, type Sprite } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { basetip } from '../../foundation/basetip';
 import type { basetopview } from '../../foundation/basetopview';
 import { text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { NET_EVT } from '../../foundation/eventdef';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import { AssetType } from '../../foundation/resmanager';
@@ -130,7 +130,7 @@ export class funcsview extends basetip {
     showName(this.label_name, hero);
     replaceSpriteFrame(this.img_camp.node, uihelper.instance.getCampIconFgRes(camp));
     replaceSpriteFrame(this.img_ring.node, `ui/kit/ring_${CAMP_NAMES[camp - 1]}`);
-    this.label_power.text = `${text('power')}: ${commontool.instance.intToString(hero.getPower())}`;
+    this.label_power.text = `${text('power')}: ${intToString(hero.getPower())}`;
   }
 
   /** After a hero has joined the team, turns to the one who was chosen here. */

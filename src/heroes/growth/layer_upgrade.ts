@@ -1,9 +1,9 @@
 // A hero's page with his attributes, skills and story.
 
 import type { Label, Part } from '../../engine';
+import { intInFull } from '../../foundation/amounts';
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb, text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { inPercent } from '../../foundation/numbers';
 import type { attrdata } from '../../rules/attributes';
 import type { c_skillicon } from '../../widgets/icons/c_skillicon';
@@ -51,7 +51,7 @@ export class layer_upgrade extends basecomponent implements growthpage {
       [this.label_def2, a._def2],
       [this.label_speed, a._speed],
     ];
-    for (const [label, value] of values) label.text = commontool.instance.intInFull(value);
+    for (const [label, value] of values) label.text = intInFull(value);
     const rates: [Label, number][] = [
       [this.label_addhurt, a._addhurt],
       [this.label_subhurt, a._subhurt],

@@ -1,8 +1,8 @@
 // One team of a line-up, place by place: who stands there, and whose gear, Chi and Core he uses. Changes the line-up that it is given.
 import type { Button, Label, Part } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { NET_EVT, TEAM_MSG, UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -120,7 +120,7 @@ export class setteaminfotip extends basetip {
       });
     });
     const power = formationmanager.instance.calculatePowerByFormation(this.lineup, this.team);
-    this.label_power.text = text('powerOf', commontool.instance.intToString(power));
+    this.label_power.text = text('powerOf', intToString(power));
   }
 
   /** Points that still have to be won for a place of the Grand Meet's line-up; 0: it is open. */

@@ -1,7 +1,7 @@
 import type { Label, Part, ProgressBar, Sprite } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { basecomponent } from '../../foundation/basecomponent';
 import type { iconrecord } from '../../foundation/basedata';
-import { commontool } from '../../foundation/commontool';
 import type { c_icon } from '../../widgets/icons/c_icon';
 
 /** A row with the shards of one hero, and how many are needed. */
@@ -18,7 +18,7 @@ export class petchipcell extends basecomponent {
     this.icon.enableIconClick(touch);
     this.label_name.text = record.getBase().name;
     this.bar.progress = need ? Math.min(1, count / need) : 0;
-    this.label_num.text = `${commontool.instance.intToString(count)}/${need}`;
+    this.label_num.text = `${intToString(count)}/${need}`;
     this.node_ready.node.active = count >= need;
   }
 }

@@ -1,8 +1,8 @@
 // A hero in short, to be compared with others: what he is born with, and what he brings along besides.
 import type { Label, Part, Sprite } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
@@ -16,7 +16,6 @@ import type { petdata } from '../petdata';
 
 /** Tabs of the growth screen. */
 const PAGE = { hero: 1, artifact: 2 };
-const short = (value: number) => commontool.instance.intToString(value);
 
 export class herosummary extends basecomponent {
   icon!: Part<c_icon>;
@@ -71,13 +70,13 @@ export class herosummary extends basecomponent {
     const own = this.isBornOnly ? hero.getBaseAttr() : petcalculatemanager.instance.getPetBaseAttr(hero);
     const power = fightPoint(own);
     const gain = fightPoint(petcalculatemanager.instance.getPetOtherAttr(hero)) - power;
-    this.label_power.text = short(power);
-    this.label_gain.text = gain > 0 && !this.isBornOnly ? `+${short(gain)}` : '';
+    this.label_power.text = intToString(power);
+    this.label_gain.text = gain > 0 && !this.isBornOnly ? `+${intToString(gain)}` : '';
     this.label_gain.node.x = this.label_power.node.x + this.label_power.textWidth + 8;
-    this.label_hp.text = short(own._hp);
-    this.label_atk.text = short(own._atk);
-    this.label_def.text = short(Math.max(own._def1, own._def2));
-    this.label_speed.text = short(own._speed);
+    this.label_hp.text = intToString(own._hp);
+    this.label_atk.text = intToString(own._atk);
+    this.label_def.text = intToString(Math.max(own._def1, own._def2));
+    this.label_speed.text = intToString(own._speed);
     if (this.isBornOnly) {
       this.btn_artifact.node.active = this.btn_shenbing.node.active = false;
       return;

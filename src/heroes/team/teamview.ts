@@ -1,9 +1,9 @@
 // The team: six heroes, one of them large, with all that he has and what he can be given.
 import { countCamps } from '../../battle/halo';
 import { type Button, type Label, type Node, type Part, type Sprite, stopTweens, tween } from '../../engine';
+import { intInFull, intToString } from '../../foundation/amounts';
 import { baseview } from '../../foundation/baseview';
 import { text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { NET_EVT } from '../../foundation/eventdef';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import { scenemanager } from '../../foundation/scenemanager';
@@ -159,11 +159,11 @@ export class teamview extends baseview {
     showName(this.label_name, hero);
     this.label_stage.text = ui.getPetStageName(hero.getGrade(), hero.getFloor());
     this.label_job.text = text('heroRole') + row.petJob;
-    this.label_power.text = commontool.instance.intToString(hero.getPower());
-    this.label_hp.text = commontool.instance.intInFull(attr._hp);
-    this.label_atk.text = commontool.instance.intInFull(attr._atk);
-    this.label_def1.text = commontool.instance.intInFull(attr._def1);
-    this.label_def2.text = commontool.instance.intInFull(attr._def2);
+    this.label_power.text = intToString(hero.getPower());
+    this.label_hp.text = intInFull(attr._hp);
+    this.label_atk.text = intInFull(attr._atk);
+    this.label_def1.text = intInFull(attr._def1);
+    this.label_def2.text = intInFull(attr._def2);
   }
 
   private get entries(): heroentry[] {

@@ -1,9 +1,9 @@
 // Buys all the stones that a step lacks, in one go.
 
 import { type Button, Label, type Node, type Part } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { basetip } from '../../foundation/basetip';
 import { countOf } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import { uihelper } from '../../foundation/uihelper';
@@ -49,7 +49,6 @@ export class equiponebuytip extends basetip {
       icon.setCount(needNum);
     });
     const { totals } = this;
-    const short = (count: number) => commontool.instance.intToString(count);
     this.line.forEach((line, i) => {
       line.active = i < totals.length;
       if (!line.active) return;
@@ -57,8 +56,8 @@ export class equiponebuytip extends basetip {
       const owned = line.child('text_owned')!.get(Label)!;
       line.y = totals.length > 1 ? LINES_APART * (0.5 - i) : 0;
       replaceSpriteFrame(line.child('img_currency')!, uihelper.instance.getIconResByID(money));
-      line.child('text_cost')!.get(Label)!.text = short(cost);
-      owned.text = short(countOf(money));
+      line.child('text_cost')!.get(Label)!.text = intToString(cost);
+      owned.text = intToString(countOf(money));
       owned.color = countOf(money) < cost ? C.shortInk : C.gainInk;
     });
   }

@@ -3,11 +3,11 @@
 import { type Button, type EditBox, type Label, type Node, type Part, platform, type RichText, type Skeleton, tween } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { NET_EVT } from '../../foundation/eventdef';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
+import { checkWords } from '../../foundation/wordfilter';
 import { Server } from '../../net/csdefmanager';
 import { httpproxy } from '../../net/httpproxy';
 import { sdkmanager } from '../../net/sdkmanager';
@@ -75,7 +75,7 @@ export class rolecreatetip extends basetip {
       ? 'enterRoleName'
       : name.length > LONGEST_NAME
         ? 'roleNameTooLong'
-        : commontool.instance.checkWords(name, LETTERS_AND_DIGITS)
+        : checkWords(name, LETTERS_AND_DIGITS)
           ? undefined
           : 'roleNameLetters';
     if (refusal) tipsmanager.instance.flyMsg(text(refusal));

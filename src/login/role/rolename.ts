@@ -1,7 +1,7 @@
 // What every form for a role's name needs: a random name, and the check for forbidden words.
 import { platform } from '../../engine';
 import { clientdb } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
+import { checkSensitiveWords } from '../../foundation/wordfilter';
 import { sdkmanager } from '../../net/sdkmanager';
 
 /** A surname and a given name; row 0 says how many there are of each part. */
@@ -16,6 +16,6 @@ export function randomName(): string {
 export function checkWording(name: string, answer: (isOk: boolean, checked: string) => void): void {
   const sdk = sdkmanager.instance;
   if (sdk.getIsMsgCheck()) sdk.checkMsgBySdk(name, pass => answer(pass, name));
-  else if (sdk.checkSensitiveWordsInClient()) commontool.instance.checkSensitiveWords(name, ({ isOk, checkString }) => answer(isOk, checkString));
+  else if (sdk.checkSensitiveWordsInClient()) checkSensitiveWords(name, ({ isOk, checkString }) => answer(isOk, checkString));
   else answer(true, name);
 }

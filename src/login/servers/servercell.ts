@@ -1,6 +1,6 @@
 import { Button, type Label, type Node, type Part, type Sprite } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { basecomponent } from '../../foundation/basecomponent';
-import { commontool } from '../../foundation/commontool';
 import { type gameserverdata, logindata } from '../../net/logindata';
 import { serverState } from './serverstate';
 
@@ -26,6 +26,6 @@ export class servercell extends basecomponent {
     this.img_state.path = serverState(server);
     this.node_new.active = Number(server.isNewState) === 1;
     this.node_role.active = !!role;
-    this.text_power.text = commontool.instance.intToString(role?.power ?? 0);
+    this.text_power.text = intToString(role?.power ?? 0);
   }
 }

@@ -2,7 +2,7 @@
 import { type Button, type Label, type Part, platform } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
+import { webCopyString } from '../../foundation/clipboard';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { logindata } from '../../net/logindata';
 import { activities } from '../ports';
@@ -22,7 +22,7 @@ export class activitykefutip extends basetip {
     this.text_num.text = contact?.contact_detail ?? '';
     this.btn_close.onClick(() => this.close());
     this.Btn_copy.onClick(() => {
-      if (platform.isNative) commontool.instance.webCopyString(this.text_num.text);
+      if (platform.isNative) webCopyString(this.text_num.text);
       else tipsmanager.instance.flyMsg(text('noCopyingHere'));
     });
   }

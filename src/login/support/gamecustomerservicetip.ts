@@ -2,7 +2,7 @@
 import type { Button, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { rowsOf, text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
+import { webCopyString } from '../../foundation/clipboard';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { logindata } from '../../net/logindata';
 import { contactOf } from './contact';
@@ -20,8 +20,7 @@ export class gamecustomerservicetip extends basetip {
     this.text_num.text = contact?.contact_detail ?? '';
     this.closeWith(this.btn_close);
     this.btn_copy.onClick(() => {
-      if (this.text_num.text)
-        commontool.instance.webCopyString(this.text_num.text, isCopied => tipsmanager.instance.flyMsg(text(isCopied ? 'copied' : 'copyingFailed')));
+      if (this.text_num.text) webCopyString(this.text_num.text, isCopied => tipsmanager.instance.flyMsg(text(isCopied ? 'copied' : 'copyingFailed')));
     });
   }
 }

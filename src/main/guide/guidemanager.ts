@@ -5,9 +5,9 @@ import { Button, instantiate, type Node, type Prefab } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basemanager, single } from '../../foundation/basemanager';
 import { type RowOf, rowsOf, text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
+import { delayTime } from '../../foundation/nodes';
 import type { guideview } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
@@ -194,7 +194,7 @@ export class guidemanager extends basemanager {
     layer.active = true;
     this.showSkip(false);
     this.catchTouches(true);
-    commontool.instance.delayTime(row.delay, () => {
+    delayTime(row.delay, () => {
       if (this._curCfgData === row) this.showStep(row);
     });
   }

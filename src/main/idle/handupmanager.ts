@@ -1,10 +1,10 @@
 // The player's idle income: idle time, timed boxes, quick battles. The server keeps the count; this one works out what is so between its messages.
 import { basemanager, single } from '../../foundation/basemanager';
 import { clientdb, setting, text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { server } from '../../foundation/ports';
+import { formatclock } from '../../foundation/timewords';
 import { total } from '../../rules/maths';
 import { HOUR } from '../../rules/time';
 import { playerdata } from '../player/playerdata';
@@ -50,7 +50,7 @@ export class handupmanager extends basemanager {
 
   /** The idle time as hh:mm. */
   getOnHookTimeDate(): string {
-    return clock(this.getOnHookTime()).slice(0, -':00'.length);
+    return formatclock(this.getOnHookTime()).slice(0, -':00'.length);
   }
 
   /** The countdown of the next box. */
@@ -58,11 +58,11 @@ export class handupmanager extends basemanager {
     const { _boxStatus: taken } = this;
     const curTime = this.getBoxTime();
     const wait = this.boxTimes[taken];
-    if (wait === undefined) return { timeStr: clock(curTime), status: 0, curTime, maxTime: curTime, share: 1 };
+    if (wait === undefined) return { timeStr: formatclock(curTime), status: 0, curTime, maxTime: curTime, share: 1 };
     const before = total(this.boxTimes.slice(0, taken));
     const left = wait - (curTime - before);
     if (left <= 0) return { timeStr: text('idleGainsReady'), status: 1, curTime, maxTime: curTime, share: 1 };
-    return { timeStr: clock(left), status: 0, curTime, maxTime: wait, share: 1 - left / wait };
+    return { timeStr: formatclock(left), status: 0, curTime, maxTime: wait, share: 1 - left / wait };
   }
   setBoxTime(time: number): void {
     this.boxSince = server.getNowServerTime() - time;
@@ -90,5 +90,3 @@ export class handupmanager extends basemanager {
 
 /** The player's row of table vip; the first row while he has no Prestige. */
 const prestige = () => playerdata.instance.getVipDB().getBase() ?? clientdb.instance.getBaseVoById('vip', 1)!;
-
-const clock = (seconds: number): string => commontool.instance.formatclock(seconds);

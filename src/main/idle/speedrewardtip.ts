@@ -1,9 +1,9 @@
 // The idle income at a glance, and quick battles: two hours of it at once, for nothing or for ingots.
 
 import type { Button, Label, Node, Part, ProgressBar, RichText } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { basetip } from '../../foundation/basetip';
 import { clientdb, text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { NET_EVT } from '../../foundation/eventdef';
 import { guide } from '../../foundation/ports';
 import { Server } from '../../net/csdefmanager';
@@ -58,7 +58,7 @@ export class speedrewardtip extends basetip {
     this.text_2.text = text('quickBattlesEveryDay', 1 + privileges.sum(PRIVILEGE.QUICK_BATTLES), most);
     this.btn_ok.interactable = isFree || left > 0;
     this.node_cost.active = !isFree;
-    this.text_cost.text = commontool.instance.intToString(this.price());
+    this.text_cost.text = intToString(this.price());
     this.text_count.text = isFree ? text('freeNow') : `${text('attemptsLeft')}${left}/${most}`;
     this.text_count.color = isFree ? C.gain : C.light;
   }

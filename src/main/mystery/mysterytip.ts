@@ -1,11 +1,11 @@
 // The pop-up of an Encounter: a gift to take, or a thing to buy at a discount.
 
 import type { Button, Label, Node, Part } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
 import { clientdb } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { NET_EVT } from '../../foundation/eventdef';
 import { Server } from '../../net/csdefmanager';
 import { askForGoods } from '../../net/reports';
@@ -61,7 +61,7 @@ export class mysterytip extends basetip {
     this.icon.enableIconClick();
     this.text_name.text = clientdb.instance.getDataByID(rewardItem)?.getBase().name ?? '';
     this.text_desc.text = eventDesc;
-    this.text_before.text = commontool.instance.intToString(initialPrice ?? 0);
-    this.text_now.text = commontool.instance.intToString(discountedPrice ?? 0);
+    this.text_before.text = intToString(initialPrice ?? 0);
+    this.text_now.text = intToString(discountedPrice ?? 0);
   }
 }

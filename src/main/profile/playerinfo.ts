@@ -1,9 +1,9 @@
 // The player's own profile and the settings of the game.
 import { type Button, Label, type Node, type Part, platform, Sprite } from '../../engine';
+import { intInFull, intToString } from '../../foundation/amounts';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
 import { clientdb, text, textOf } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { lanmanager } from '../../foundation/lanmanager';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -75,9 +75,9 @@ export class playerinfo extends basetip {
     this.node_face.enableIconClick(() => tipsmanager.instance.showChangeHead());
     this.text_userid.text = `${text('playerId')}: ${player.getRoleID()}`;
     this.text_level.text = row ? uihelper.instance.getPetStageName(row.stage, row.floor) : '';
-    this.text_fightnum.text = commontool.instance.intToString(petmanager.instance.getTeamFightPoint(true));
+    this.text_fightnum.text = intToString(petmanager.instance.getTeamFightPoint(true));
     this.img_exp.scaleX = needed ? Math.min(1, player.getExp() / needed) : 1;
-    this.text_loadbar.text = `${commontool.instance.intInFull(player.getExp())}/${commontool.instance.intInFull(needed)}`;
+    this.text_loadbar.text = `${intInFull(player.getExp())}/${intInFull(needed)}`;
   }
 
   private showCurrencies(): void {
@@ -98,7 +98,7 @@ export class playerinfo extends basetip {
       const row = this.node_item.children[i]!;
       row.child('img_icon')!.get(Sprite)!.path = uihelper.instance.getIconResByID(id);
       row.child('text_name')!.get(Label)!.text = name;
-      row.child('text_number')!.get(Label)!.text = commontool.instance.intToString(count);
+      row.child('text_number')!.get(Label)!.text = intToString(count);
     });
   }
 

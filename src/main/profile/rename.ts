@@ -2,10 +2,10 @@
 import type { Button, EditBox, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { clientdb, setting, type TextName, text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { MODIFY_MSG, NET_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
+import { checkWords } from '../../foundation/wordfilter';
 import { checkWording, randomName } from '../../login/role/rolename';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
@@ -41,7 +41,7 @@ export class rename extends basetip {
     const say = (words: TextName) => tipsmanager.instance.flyMsg(text(words));
     if (!name) say('enterNickname');
     else if (name === playerdata.instance.getRoleName()) say('thatIsYourNameAlready');
-    else if (!commontool.instance.checkWords(name, LETTERS_AND_DIGITS)) say('roleNameLetters');
+    else if (!checkWords(name, LETTERS_AND_DIGITS)) say('roleNameLetters');
     else if (playerdata.instance.getIsFirstChangeName() || checkIngots(setting('nickname_modify_expend')))
       checkWording(name, isOk => (isOk ? askServer(this.btnOK, () => Server.Player.modifyRoleName(name)) : say('someWordsWontDo')));
   }

@@ -2,10 +2,10 @@
 
 import { battlemanager } from '../../battle/battlemanager';
 import { Button, type Label, type Node, type Part, type ProgressBar, Sprite, stopTweens, tween } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { baseview } from '../../foundation/baseview';
 import { clientdb, countOf, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
-import { commontool } from '../../foundation/commontool';
 import { HvLabel, replaceSpriteFrame } from '../../foundation/hvuitool';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
 import { obtain } from '../../foundation/ports';
@@ -25,8 +25,6 @@ import type { activityicons } from './activityicons';
 const RECHARGE_PAGE = { money: 0, vip: 1 };
 const [RISES, FALLS] = ['#00ff00', '#ff0000'];
 
-const short = (value: number): string => commontool.instance.intToString(value);
-
 /** A number on the bar: it counts to its new value, and the difference floats up. */
 class Counter {
   private value?: number;
@@ -40,7 +38,7 @@ class Counter {
   show(value: number): void {
     const before = this.value;
     this.value = value;
-    if (before === undefined) this.label.text = short(value);
+    if (before === undefined) this.label.text = intToString(value);
     else if (value !== before) this.change(before, value);
   }
 
@@ -49,7 +47,7 @@ class Counter {
     const { node } = this.label;
     stopTweens(node);
     node.setScale(1);
-    if (this.value !== undefined) this.label.text = short(this.value);
+    if (this.value !== undefined) this.label.text = intToString(this.value);
     this.value = undefined;
     for (const floating of this.floating) floating.destroy();
     this.floating.clear();
@@ -61,7 +59,7 @@ class Counter {
     tween(node).to(0.5, { scale: 1.2 }).to(0.5, { scale: 1 }).start();
 
     const gain = to - from;
-    const floating = new HvLabel(gain > 0 ? `+${short(gain)}` : short(gain), 18, gain > 0 ? RISES : FALLS);
+    const floating = new HvLabel(gain > 0 ? `+${intToString(gain)}` : intToString(gain), 18, gain > 0 ? RISES : FALLS);
     floating.setOutLine('#000000', 1);
     floating.setPosition(node.x + this.beside[0], node.y + this.beside[1]);
     floating.setScale(0.01);
@@ -160,8 +158,8 @@ export class top extends baseview {
     tween(this.bar_exp)
       .to(0.5, { progress: exp / needed })
       .start();
-    this.text_exp.text = short(exp);
-    this.text_exp_count.text = `/${short(needed)}`;
+    this.text_exp.text = intToString(exp);
+    this.text_exp_count.text = `/${intToString(needed)}`;
   }
 
   // ---- the purses ----

@@ -3,9 +3,9 @@ import { DESIGN } from '../../engine/design';
 import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
 import { text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { UI_EVT } from '../../foundation/eventdef';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
+import { formatclock } from '../../foundation/timewords';
 import { tipsmanager, YES } from '../../foundation/tipsmanager';
 import { gathercache } from './gathercache';
 import { gathercomponent } from './gathercomponent';
@@ -92,7 +92,7 @@ export class gatherview extends gathercomponent {
     const second = Math.floor(run.getBattleTime());
     if (second !== this.shownSecond) {
       this.shownSecond = second;
-      this.label_time.text = commontool.instance.formatclock(second, 2);
+      this.label_time.text = formatclock(second, 2);
       this.label_time_pro.text = `${text('nightRunProgress')}${Math.floor(run.progress * 100)}%`;
     }
     this.rolesystem.getMyRole()?.updateExpBar(run.getExpProgress());

@@ -1,7 +1,7 @@
 import type { Button, Label, Part } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { basetip } from '../../foundation/basetip';
 import { countOf } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { obtain } from '../../foundation/ports';
 import { askServer, askThenDraw } from '../../net/waiting';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
@@ -43,6 +43,6 @@ export abstract class opponentstip extends basetip {
 
   private showPasses(): void {
     const { pass } = this.allowance;
-    showPass(this.text_ticket, pass, commontool.instance.intToString(countOf(pass)));
+    showPass(this.text_ticket, pass, intToString(countOf(pass)));
   }
 }

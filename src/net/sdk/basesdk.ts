@@ -3,7 +3,7 @@ import type { Order } from '../../../content/protocol/Topup';
 import { type Node, platform, type Socket } from '../../engine';
 import { trustedAddress, wholeAddress } from '../../foundation/addresses';
 import { type RowOf, text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
+import { webCopyString } from '../../foundation/clipboard';
 import { LOGIN_MSG, UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -321,7 +321,7 @@ export class basesdk {
     return undefined;
   }
   setClipboardData(text: string, done?: (isCopied: boolean) => void): void {
-    commontool.instance.webCopyString(text, done);
+    webCopyString(text, done);
   }
 
   /** For host pages that report a finished share. */

@@ -1,5 +1,5 @@
 // An adapter for trying out login servers: requests the server list from one of them, and logs nobody in. No channel uses it.
-import { commontool } from '../../foundation/commontool';
+import { getRandomNum } from '../../foundation/dice';
 import { httpproxy } from '../httpproxy';
 import type { LoginRecord, Remote } from './basesdk';
 import { publishersdk } from './publishersdk';
@@ -12,7 +12,7 @@ export class urltest extends publishersdk {
 
   protected override takeSwitches(file: SwitchFile): void {
     const servers: unknown[] = Array.isArray(file.svrUrl) ? file.svrUrl : [];
-    super.takeSwitches({ ...file, svrUrl: servers[commontool.instance.getRandomNum(0, servers.length - 1)] });
+    super.takeSwitches({ ...file, svrUrl: servers[getRandomNum(0, servers.length - 1)] });
   }
 
   protected identity(): LoginRecord {

@@ -1,7 +1,7 @@
 import { Label, type Node, type Part, Sprite } from '../../engine';
+import { intInFull } from '../../foundation/amounts';
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { uihelper } from '../../foundation/uihelper';
 import { petcalculatemanager } from '../../heroes/petcalculatemanager';
 import type { petdata } from '../../heroes/petdata';
@@ -39,7 +39,7 @@ export class herosheet extends basecomponent {
 
     const [his, others] = [hero.getBaseAttr(), other?.getBaseAttr()];
     for (const name of ATTRIBUTES) {
-      this.node_attr.child(`label_${name}`)!.get(Label)!.text = commontool.instance.intInFull(his[`_${name}`]);
+      this.node_attr.child(`label_${name}`)!.get(Label)!.text = intInFull(his[`_${name}`]);
       const mark = this.node_attr.child(`mark_${name}`)!;
       mark.active = !!others;
       if (others) mark.get(Sprite)!.path = markOf(his[`_${name}`] - others[`_${name}`]);

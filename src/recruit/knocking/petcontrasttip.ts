@@ -1,6 +1,6 @@
 import { type Button, type Label, type Node, type Part, tween } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { basetip } from '../../foundation/basetip';
-import { commontool } from '../../foundation/commontool';
 import { NET_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
@@ -65,10 +65,9 @@ export class petcontrasttip extends basetip {
       number,
       number,
     ];
-    const short = (value: number) => commontool.instance.intToString(value);
-    this.label_powerA.text = short(ours);
-    this.label_powerB.text = short(his);
-    this.label_gain.text = `${his < ours ? '-' : '+'}${short(Math.abs(his - ours))}`;
+    this.label_powerA.text = intToString(ours);
+    this.label_powerB.text = intToString(his);
+    this.label_gain.text = `${his < ours ? '-' : '+'}${intToString(Math.abs(his - ours))}`;
     this.label_gain.color = his < ours ? C.short : C.gain;
     const isHostNew = localstoragemanager.instance.getItem(NEW_PET) === String(curPet.getID());
     this.img_new.x = isHostNew ? -NEW_SIDE : NEW_SIDE;

@@ -1,6 +1,6 @@
 import type { Button, Label, Part } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { basetip } from '../../foundation/basetip';
-import { commontool } from '../../foundation/commontool';
 import { NET_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
@@ -40,7 +40,7 @@ export class petnewcontrasttip extends basetip {
     this.view_pet.show(unPet);
     this.sheet.show(unPet);
     const own = petcalculatemanager.instance.getPetBaseAttr(unPet);
-    this.label_power.text = commontool.instance.intToString(petcalculatemanager.instance.getFightPointByAttr(own));
+    this.label_power.text = intToString(petcalculatemanager.instance.getFightPointByAttr(own));
   }
 
   /** Closes as soon as he has moved in or left, also when the answer was lost. */

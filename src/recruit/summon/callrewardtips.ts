@@ -1,7 +1,7 @@
 import type { Button, Label, Part } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { basetip } from '../../foundation/basetip';
 import { setting, text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
 import { Server } from '../../net/csdefmanager';
@@ -35,7 +35,7 @@ export class callrewardtips extends basetip {
 
   private score = (): number => playerdata.instance.getDrawDB()?.score ?? 0;
   private showScore(): void {
-    this.text_num.text = `${text('recruitPointsOwned')}${commontool.instance.intToString(this.score())}`;
+    this.text_num.text = `${text('recruitPointsOwned')}${intToString(this.score())}`;
   }
   private exchange(): void {
     const player = playerdata.instance;

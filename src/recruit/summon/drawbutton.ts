@@ -1,7 +1,7 @@
 import type { Button, Label, Node, Part, Sprite } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { basecomponent } from '../../foundation/basecomponent';
 import { countOf, type TextName, text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { uihelper } from '../../foundation/uihelper';
 import { C } from '../../rules/colours';
 import { canPay, type drawprice, refuseDraw } from './drawkinds';
@@ -41,7 +41,7 @@ export class drawbutton extends basecomponent {
     const { itemId, need, isFree = false } = price;
     this.img_cost.node.active = !isFree;
     this.img_cost.path = uihelper.instance.getIconResByID(itemId);
-    this.text_count.text = isFree ? text('freeNow') : `${commontool.instance.intToString(countOf(itemId))}/${need}`;
+    this.text_count.text = isFree ? text('freeNow') : `${intToString(countOf(itemId))}/${need}`;
     this.text_count.color = isFree ? C.gain : canPay(price) ? C.light : C.short;
     this.redPoint.active = isFree;
   }

@@ -1,7 +1,7 @@
 import { type Label, type Node, type Part, type Sprite, tween } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { uihelper } from '../../foundation/uihelper';
 import { showName } from '../../heroes/names';
 import type { petdata } from '../../heroes/petdata';
@@ -29,7 +29,7 @@ export class heromessage extends basecomponent {
     this.text_job.text = petJob;
     this.node_power.active = hero.getPower() > 0;
     this.text_door.node.active = hero.getID() > 0 && hero.getState() === 0;
-    this.text_power.text = commontool.instance.intToString(hero.getPower());
+    this.text_power.text = intToString(hero.getPower());
     this.img_quality.path = uihelper.instance.getPetQualityResPath(hero.getQuality() || quality);
     this.img_camp.path = uihelper.instance.getCampIconFgRes(camp);
     this.img_job.path = uihelper.instance.getPetDeviationRes(deviation);

@@ -1,8 +1,8 @@
 import { type Button, type Label, type Node, type Part, type ProgressBar, tween } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
 import { setting, text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { NET_EVT } from '../../foundation/eventdef';
 import { guide } from '../../foundation/ports';
 import { scenemanager } from '../../foundation/scenemanager';
@@ -106,7 +106,7 @@ export class summonview extends baseview {
     const score = playerdata.instance.getDrawDB()?.score ?? 0;
     const price = setting('draw_reward_cost_score');
     const boxes = Math.floor(score / price);
-    this.text_bar.text = `${commontool.instance.intToString(score)}/${price}`;
+    this.text_bar.text = `${intToString(score)}/${price}`;
     this.bar.progress = Math.min(1, score / price);
     this.text_boxnum.text = boxes ? `x${boxes}` : '';
     this.box_point.active = boxes > 0;

@@ -1,13 +1,15 @@
 import { type Button, type Label, type Node, type Part, type ProgressBar, type Sprite, tween } from '../../engine';
+import { intInFull, intOnTile, intToString } from '../../foundation/amounts';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
 import type { basetopview } from '../../foundation/basetopview';
 import { countOf, setting, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
-import { commontool } from '../../foundation/commontool';
+import { getRandomNum } from '../../foundation/dice';
 import { NET_EVT } from '../../foundation/eventdef';
 import { adverts, obtain, server } from '../../foundation/ports';
 import { scenemanager } from '../../foundation/scenemanager';
+import { formatclock } from '../../foundation/timewords';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { systemmanager } from '../../main/system/systemmanager';
@@ -72,7 +74,7 @@ export class recruitupgradetip extends basetip {
     this.btn_advance.onClick(() => askServer(this.btn_advance, () => Server.PetBox.advance()));
     this.btn_speed.onClick(() => this.hurry());
     this.node_rush.active = adverts.isOpen();
-    this.text_saves.text = text('savesTime', commontool.instance.formatclock(offerOf(ADVERT.CARD_BOX_RUSH)?.row.parm1[0] ?? 0));
+    this.text_saves.text = text('savesTime', formatclock(offerOf(ADVERT.CARD_BOX_RUSH)?.row.parm1[0] ?? 0));
     this.btn_shop.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SHOP, { shopType: SHOP.INGOTS }));
     this.btn_draw.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SUMMON));
     this.addEvt(NET_EVT.PETBOX_UPGRADE, this.onUpgraded);
@@ -90,7 +92,7 @@ export class recruitupgradetip extends basetip {
   override update(dt: number): void {
     super.update(dt);
     const left = Math.max(0, petboxmanager.instance.getUpgradeEndTime() - server.getNowServerTime());
-    this.text_time.text = commontool.instance.formatclock(left);
+    this.text_time.text = formatclock(left);
   }
 
   // ---- drawing ----
@@ -117,9 +119,9 @@ export class recruitupgradetip extends basetip {
     this.showNewcomers(newcomers, next.probShow);
     const have = countOf(next.needItem);
     this.img_cost.path = uihelper.instance.getIconResByID(next.needItem);
-    this.text_have.text = commontool.instance.intToString(have);
+    this.text_have.text = intToString(have);
     this.text_have.color = have < next.boxExp ? C.short : C.light;
-    this.text_need.text = `/${commontool.instance.intInFull(next.boxExp)}`;
+    this.text_need.text = `/${intInFull(next.boxExp)}`;
     this.text_need.node.x = this.text_have.node.x + this.text_have.textWidth + 3;
     this.bar.progress = box.getUpgradeStage() / next.boxLvStage;
     this.text_stage.text = `${box.getUpgradeStage()}/${next.boxLvStage}`;
@@ -134,7 +136,7 @@ export class recruitupgradetip extends basetip {
   private updateSpeedItem(): void {
     const item = setting('petbox_time_item');
     this.img_speed.path = uihelper.instance.getIconResByID(item);
-    this.text_speed.text = commontool.instance.intOnTile(countOf(item));
+    this.text_speed.text = intOnTile(countOf(item));
     this.speed_point.active = petboxmanager.instance.isCanUseSpeedItem();
   }
 
@@ -154,12 +156,11 @@ export class recruitupgradetip extends basetip {
     this.isPaying = true;
     this.btn_upgrade.interactable = false;
     let arrived = 0;
-    const random = (from: number, to: number) => commontool.instance.getRandomNum(from, to);
     for (let i = 0; i < FLYING; i++) {
       const piece = new dropgold(uihelper.instance.getIconResByID(D.ITEM_SPIRIT));
       piece.isRemoveAnim = true;
       this.btn_upgrade.node.addChild(piece);
-      piece.setData({ x: 0, y: 100 }, { x: random(-20, 19), y: 600 + random(-100, -1) }, () => {
+      piece.setData({ x: 0, y: 100 }, { x: getRandomNum(-20, 19), y: 600 + getRandomNum(-100, -1) }, () => {
         arrived++;
         if (arrived === 1) this.growBar();
         if (arrived === FLYING) this.finishUpgrade();

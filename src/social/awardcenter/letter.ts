@@ -1,8 +1,8 @@
 import type { AwardMail } from '../../../content/protocol/AwardCenter';
 import { clientdb, text, textOf } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
-import { commontool } from '../../foundation/commontool';
 import { server } from '../../foundation/ports';
+import { awardCenterFormatTime } from '../../foundation/timewords';
 import type { dropentry } from '../../foundation/tipsmanager';
 
 /** The `from` of a news letter, whose body runs through in one line. */
@@ -58,6 +58,6 @@ export class letter {
   }
 
   get age(): string {
-    return commontool.instance.awardCenterFormatTime(this.mail.awardTime, server.getNowServerTime());
+    return awardCenterFormatTime(this.mail.awardTime, server.getNowServerTime());
   }
 }

@@ -1,5 +1,5 @@
 import type { Button, Part, Sprite } from '../../engine';
-import { commontool } from '../../foundation/commontool';
+import { isPlayerOffline } from '../../foundation/timewords';
 import { type friend, friendmanager } from './friendmanager';
 import { personrow } from './personrow';
 
@@ -19,7 +19,7 @@ export class friendcell2 extends personrow {
   setData(who: friend, isAsked: boolean, ask: () => void): void {
     this.ask = ask;
     this.showPerson(who);
-    this.text_online.node.active = !commontool.instance.isPlayerOffline(who.interval);
+    this.text_online.node.active = !isPlayerOffline(who.interval);
     const isFriend = friendmanager.instance.isFriend(who.ID);
     this.btn_add.node.active = !isAsked && !isFriend;
     this.img_asked.node.active = isAsked && !isFriend;

@@ -1,8 +1,8 @@
 import type { RoleDetail } from '../../../content/protocol/Player';
 import type { Button, Label, Node, Part, Sprite } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { basetip } from '../../foundation/basetip';
 import { type TextName, text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { constants } from '../../rules/constants';
 import { isRobot } from '../../rules/neighbours';
 import type { c_faceicon } from '../../widgets/icons/c_faceicon';
@@ -64,7 +64,7 @@ export class opponentinfo extends basetip {
     this.text_name.text = name;
     this.text_id.text = `ID: ${roleID}`;
     this.text_guild.text = `${text('guild')}: ${alliance_id > 0 ? alliance_name : text('none')}`;
-    this.text_power.text = commontool.instance.intToString(power);
+    this.text_power.text = intToString(power);
   }
 
   private offerFriendship({ baseInfo: { roleID, name }, source, isHideFriend }: profile): void {

@@ -1,6 +1,6 @@
 import type { Button, Label, Part, Sprite } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { clientdb, text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { player } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
@@ -31,7 +31,7 @@ export class poprankcell extends rivalrow {
     this.showRival({ ...entry, roleID, rank: entry.rank + 1 }, line, text('rankedPlayerGuild', alliance_name || text('none')));
     this.btn_praise.node.active = takesLikes && !isLiked;
     this.img_praised.node.active = takesLikes && isLiked;
-    this.text_count.text = board === BOARD.LIKES ? text('likesReceived') + commontool.instance.intToString(praise) : '';
+    this.text_count.text = board === BOARD.LIKES ? text('likesReceived') + intToString(praise) : '';
   }
 
   private praise(): void {

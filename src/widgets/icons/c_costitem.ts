@@ -1,7 +1,7 @@
 import type { Label, Part } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { basecomponent } from '../../foundation/basecomponent';
 import type { costentry } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { C } from '../../rules/colours';
 import type { c_icon } from './c_icon';
 
@@ -51,9 +51,9 @@ export class c_costitem extends basecomponent {
 
   private showCounts(have: number): void {
     const { need } = this.cost!;
-    this.text_have.text = commontool.instance.intToString(have);
+    this.text_have.text = intToString(have);
     this.text_have.color = have < need ? C.short : C.gain;
-    this.text_need.text = `/ ${commontool.instance.intToString(need)}`;
+    this.text_need.text = `/ ${intToString(need)}`;
   }
 
   /** Sets what a tap on the icon does; without a callback it opens the object's details. */

@@ -3,11 +3,11 @@
 //   this.icon.setItem(hero); this.icon.showPetBottom();       a record of the player's own
 // Every new object hides what was switched on for the last one, so counts, names and marks are set after it.
 import { Button, instantiate, type Node, type Part, type Prefab, type Sprite, tween } from '../../engine';
+import { intOnTile } from '../../foundation/amounts';
 import { basecomponent } from '../../foundation/basecomponent';
 import type { iconrecord } from '../../foundation/basedata';
 import { text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
-import { commontool } from '../../foundation/commontool';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import { kindOf } from '../../foundation/objectrecords';
 import { heroes } from '../../foundation/ports';
@@ -220,7 +220,7 @@ export class c_icon extends basecomponent {
     }
     const label = labelOf(this.piece('node_count'));
     if (fontSize) label.size = fontSize;
-    label.text = `x${commontool.instance.intOnTile(value)}`;
+    label.text = `x${intOnTile(value)}`;
     this.placeTick();
   }
 
@@ -236,9 +236,9 @@ export class c_icon extends basecomponent {
     this.placeTick();
     if (have === undefined || need === undefined) return;
     const [owned, wanted] = [labelOf(pair, 'label_cur'), labelOf(pair, 'label_max')];
-    owned.text = commontool.instance.intOnTile(have);
+    owned.text = intOnTile(have);
     owned.color = have >= need ? C.gain : C.short;
-    wanted.text = `/${commontool.instance.intOnTile(need)}`;
+    wanted.text = `/${intOnTile(need)}`;
     owned.node.setPosition(wanted.node.x - wanted.node.width - 2, wanted.node.y);
   }
 

@@ -1,7 +1,7 @@
 // A thing thrown out of a place on the screen: it leaps over its shadow, bounces to rest, then flies to its goal or fades.
 //   const coin = new dropgold(uihelper.instance.getIconResByID(id), 0.4); layer.addChild(coin); coin.setData(from, to, arrived);
 import { tween } from '../../engine';
-import { commontool } from '../../foundation/commontool';
+import { getRandomNum } from '../../foundation/dice';
 import { HvNode, HvSprite } from '../../foundation/hvuitool';
 import { clamp } from '../../rules/maths';
 
@@ -56,11 +56,11 @@ export class dropgold extends HvNode {
     this.goal = goal ?? null;
     this.arrived = arrived;
     this.setPosition(from.x, from.y);
-    this.groundSpeed = commontool.instance.getRandomNum(0, 100) - 50;
-    const angle = commontool.instance.getRandomNum(0, 180) + (this.groundSpeed < 0 ? 90 : 270);
+    this.groundSpeed = getRandomNum(0, 100) - 50;
+    const angle = getRandomNum(0, 180) + (this.groundSpeed < 0 ? 90 : 270);
     this.drift = DRIFT * Math.sin(((360 - (angle % 360)) * Math.PI) / 180);
     this.time = 0;
-    this.leap(160 + commontool.instance.getRandomNum(0, 100), 0);
+    this.leap(160 + getRandomNum(0, 100), 0);
     this.getBaseComponent().schedule(this.step, 0.01);
   }
 

@@ -1,9 +1,9 @@
 import { type Button, type Label, type Node, type Part, Sprite } from '../../engine';
+import { intOnTile } from '../../foundation/amounts';
 import { basecomponent } from '../../foundation/basecomponent';
 import type { iconrecord } from '../../foundation/basedata';
 import { clientdb, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
-import { commontool } from '../../foundation/commontool';
 import { kindOf } from '../../foundation/objectrecords';
 import { type dropentry, tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
@@ -70,7 +70,7 @@ export class s_bustIcon extends basecomponent {
     this.img_fragement.node.active = !!record._isFragment;
     this.img_fragement.path = uihelper.instance.getBigFragmentResByQuality(quality);
     this.text_name.text = row.name;
-    this.text_num.text = entry && entry.objectCount > 1 ? `x${commontool.instance.intOnTile(entry.objectCount)}` : '';
+    this.text_num.text = entry && entry.objectCount > 1 ? `x${intOnTile(entry.objectCount)}` : '';
     showLight(this.node_eft, 'frame', 'ui_frame3', quality >= SHINES_FROM, light => light.setSkin(quality > SHINES_FROM ? 'leve2' : 'leve1'));
     showLight(this.node_eft, 'motes', 'ui_motes', quality > SHINES_FROM);
     showLight(this.node_moon, 'godlight', 'ui_godlight', isHero && row.camp === MOON);

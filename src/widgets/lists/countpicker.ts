@@ -1,6 +1,6 @@
 import type { Button, Label, Part } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { basecomponent } from '../../foundation/basecomponent';
-import { commontool } from '../../foundation/commontool';
 import { clamp } from '../../rules/maths';
 
 /** How many of something: buttons change the number, which stays between one and the limit. */
@@ -34,7 +34,7 @@ export class countpicker extends basecomponent {
   }
   set value(count: number) {
     this.count = clamp(count, 1, this.limit);
-    this.text_count.text = commontool.instance.intToString(this.count);
+    this.text_count.text = intToString(this.count);
     this.changed?.(this.count);
   }
 

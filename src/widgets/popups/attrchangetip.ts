@@ -1,12 +1,12 @@
 import type { Label, Node, Part, RichText, Sprite } from '../../engine';
-import { commontool } from '../../foundation/commontool';
+import { intInFull } from '../../foundation/amounts';
 import { passingtip } from '../../foundation/passingtip';
 import { type attrchange, tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { C } from '../../rules/colours';
 
 const SECONDS = 2.4;
-const signed = (value: number) => (value < 0 ? '' : '+') + commontool.instance.intInFull(value);
+const signed = (value: number) => (value < 0 ? '' : '+') + intInFull(value);
 const colourOf = (value: number) => (value < 0 ? C.short : C.gain);
 
 /** A passing message about a change of the team's power. Further changes keep it open. */

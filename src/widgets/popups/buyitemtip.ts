@@ -1,6 +1,6 @@
 import type { Button, Label, Part, Sprite } from '../../engine';
+import { intInFull } from '../../foundation/amounts';
 import { basetip } from '../../foundation/basetip';
-import { commontool } from '../../foundation/commontool';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import { uihelper } from '../../foundation/uihelper';
 import { Server } from '../../net/csdefmanager';
@@ -59,7 +59,7 @@ export class buyitemtip extends basetip {
     const owned = recordOf(costID)?.getCount?.() ?? 0;
     this.count.setLimit(Math.min(MOST, Math.floor(owned / costNum)), count => {
       this.price = { itemId: costID, need: count * costNum };
-      this.text_cost.text = commontool.instance.intInFull(this.price.need);
+      this.text_cost.text = intInFull(this.price.need);
     });
   }
 }

@@ -1,7 +1,7 @@
 import type { Button, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { countOf, type TextName, text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
+import { formatclock } from '../../foundation/timewords';
 import { clamp } from '../../rules/maths';
 import type { c_icon } from '../icons/c_icon';
 import { checkPrice } from '../obtain/paying';
@@ -52,7 +52,7 @@ export abstract class hurrytip extends basetip {
     this.count = clamp(count, 0, this.most);
     this.icon.setCount(this.count);
     this.text_count.text = `${this.count}/${this.most}`;
-    this.text_time.text = `${text(this.saved)}  ${commontool.instance.formatclock(this.count * this.secondsEach)}`;
+    this.text_time.text = `${text(this.saved)}  ${formatclock(this.count * this.secondsEach)}`;
   }
 
   private use(): void {

@@ -1,9 +1,9 @@
 import type { Button, Label, Part } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import type { iconrecord } from '../../foundation/basedata';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
-import { commontool } from '../../foundation/commontool';
 import type { c_icon } from '../icons/c_icon';
 import { recordOf } from '../icons/iconparts';
 import type { countpicker } from '../lists/countpicker';
@@ -52,7 +52,7 @@ export class onekeytip extends basetip {
     this.text_name.text = row.name;
     const isShort = asked.showType === SHOW.BUY;
     const owned = isShort ? recordOf(D.ITEM_MP)?.getCount?.() : asked.showdata.getCount?.();
-    this.text_owned.text = `${text('youHaveItems')} ${commontool.instance.intToString(owned ?? 0)}`;
+    this.text_owned.text = `${text('youHaveItems')} ${intToString(owned ?? 0)}`;
     this.text_short.node.active = isShort;
     this.count.setLimit(asked.maxCnt || record?.getCount?.() || 1);
   }

@@ -1,7 +1,7 @@
 import type { Label, Part, Sprite } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
 import { player } from '../../foundation/ports';
 import type { c_faceicon } from '../icons/c_faceicon';
 import type { rankplace } from './rankplace';
@@ -15,7 +15,7 @@ export interface rival {
   frame?: number;
 }
 
-export const powerLine = (power = 0): string => text('powerLabel') + commontool.instance.intToString(power);
+export const powerLine = (power = 0): string => text('powerLabel') + intToString(power);
 
 /** Somebody in a ranking or a list of opponents; the player's own row is gold. A row with buttons extends it. */
 export class rivalrow extends basecomponent {

@@ -1,11 +1,11 @@
 import type { BountyFight } from '../../../../content/protocol/Bounty';
 import { battlemanager } from '../../../battle/battlemanager';
 import { type Button, type Label, type Node, type Part, type Sprite, setGray } from '../../../engine';
+import { intToString } from '../../../foundation/amounts';
 import { AudioConfig } from '../../../foundation/audioconfig';
 import { audiomanager } from '../../../foundation/audiomanager';
 import { basetip } from '../../../foundation/basetip';
 import { setting, type TextName, text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { player } from '../../../foundation/ports';
 import { tipsmanager } from '../../../foundation/tipsmanager';
@@ -92,7 +92,7 @@ export class bountydispatchtip extends basetip {
     this.text_desc.text = job.desc;
     showDrop(this.reward, { objectID: job.item, objectCount: job.count });
     this.text_exp.text = text('agencyExpGained', job.exp);
-    this.text_share.text = isMine ? '' : text('robbersHalf', commontool.instance.intToString(robbersShare(job.count)));
+    this.text_share.text = isMine ? '' : text('robbersHalf', intToString(robbersShare(job.count)));
     this.text_most.text = text('horsesUpTo', job.horses);
     this.btn_dispatch.text = text(!isMine ? 'robEscort' : task.team.length ? 'expelRobbers' : 'escort');
     centreRow(nodesOf(this.slot), job.heroes, PITCH.slot);

@@ -1,8 +1,8 @@
 import type { Button, Node, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { setting, text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { server } from '../../../foundation/ports';
+import { formatclock } from '../../../foundation/timewords';
 import { Server } from '../../../net/csdefmanager';
 import { askServer, askThenDraw } from '../../../net/waiting';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
@@ -42,6 +42,6 @@ export class bountylisttip extends basetip {
     const { refresh = 0 } = bountymanager.instance.getBountyBaseData();
     const left = refresh + setting('biaoju_refresh_CD') - server.getNowServerTime();
     this.btn_refresh.interactable = left <= 0;
-    this.btn_refresh.text = left > 0 ? commontool.instance.formatclock(Math.floor(left)) : text('refreshAgencies');
+    this.btn_refresh.text = left > 0 ? formatclock(Math.floor(left)) : text('refreshAgencies');
   }
 }

@@ -1,9 +1,10 @@
 import type { Button, Label, Node, Part, ProgressBar, Sprite } from '../../../engine';
+import { intToString } from '../../../foundation/amounts';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { server } from '../../../foundation/ports';
 import { qualityColour } from '../../../foundation/qualitycolour';
+import { formatclock } from '../../../foundation/timewords';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { uihelper } from '../../../foundation/uihelper';
 import { Server } from '../../../net/csdefmanager';
@@ -77,9 +78,9 @@ export class cell_inlet extends basecomponent {
     if (!issue) return;
 
     const words: Partial<Record<look, () => string>> = {
-      gift: () => text('huntPointsGained', commontool.instance.intToString(issue.param1[0])),
+      gift: () => text('huntPointsGained', intToString(issue.param1[0])),
       go: () => text('sendHuntTeam'),
-      busy: () => commontool.instance.formatclock(left, 3),
+      busy: () => formatclock(left, 3),
       done: () => text('clueDone'),
       lost: () => text('huntDrivenOff'),
     };

@@ -1,10 +1,11 @@
 import { type Button, type Label, type Node, type Part, type ProgressBar, type Sprite, stopTweens, tween } from '../../../engine';
+import { intToString } from '../../../foundation/amounts';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
 import { clientdb, text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { scenemanager } from '../../../foundation/scenemanager';
+import { formatclock } from '../../../foundation/timewords';
 import { tipsmanager, YES } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
 import { askForGoods } from '../../../net/reports';
@@ -110,7 +111,7 @@ export class view_tanbao_main extends baseview {
   private updateView(): void {
     const hunt = tanbaomanager.instance;
     for (const [i, map] of hunt.getMapList().entries()) this.node_inlet[i].setData(map);
-    this.node_item.text = `${nameOf(SCORE)} ${commontool.instance.intToString(hunt.getCruiseScoreNum())}`;
+    this.node_item.text = `${nameOf(SCORE)} ${intToString(hunt.getCruiseScoreNum())}`;
     this.node_cost.text = String(hunt.getRefreshCost());
     this.showTokens();
     this.showBoxes();
@@ -120,7 +121,7 @@ export class view_tanbao_main extends baseview {
   private showTokens(): void {
     const hunt = tanbaomanager.instance;
     const next = hunt.getTimeOnceTimes();
-    this.text_times.text = `${hunt.getDigNum()}/${hunt.getMaxDigNum()}${next ? `(${commontool.instance.formatclock(next, 2)})` : ''}`;
+    this.text_times.text = `${hunt.getDigNum()}/${hunt.getMaxDigNum()}${next ? `(${formatclock(next, 2)})` : ''}`;
     this.node_top.updateView();
   }
 

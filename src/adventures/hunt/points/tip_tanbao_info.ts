@@ -3,8 +3,9 @@ import { battlemanager } from '../../../battle/battlemanager';
 import type { Button, Label, Node, Part, Sprite } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { type RowOf, type TextName, text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
+import { isHasValue } from '../../../foundation/formats';
+import { formatclock } from '../../../foundation/timewords';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
 import { askServer, waitsForServer } from '../../../net/waiting';
@@ -98,7 +99,7 @@ export class tip_tanbao_info extends basetip {
     const row = hunt.getPointCfgBySlotId(this.point.slotId);
     const [seconds, period] = [this.map.time || this.issue.param1[0], hunt.getOutputRateNum()];
     this.text_title.text = this.issue.name;
-    this.text_time.text = commontool.instance.formatclock(seconds, 3);
+    this.text_time.text = formatclock(seconds, 3);
     showIcon(this.text_output, constants.ITEM_CRUISESCORE);
     this.text_output.text = text('yieldPerMinute', period ? (row.xiayiReward * 60) / period : 0);
     showGoods(this.lv_gains, yieldOf(row, seconds, period));
@@ -143,8 +144,8 @@ export class tip_tanbao_info extends basetip {
 
   private take({ battleTeam }: { battleTeam?: RoleDetail }): void {
     const [{ mapId }, { slotId, tmpRoleInfo }, myTeamIdx] = [this.map, this.point, this._selTeamIdx];
-    if (!commontool.instance.isHasValue(battleTeam)) askServer(this, () => Server.TreasureHunt.startChallenge(mapId, slotId, myTeamIdx));
-    else if (!commontool.instance.isHasValue(battleTeam?.baseInfo)) tipsmanager.instance.refuse(text('couldNotLoadOpponent'));
+    if (!isHasValue(battleTeam)) askServer(this, () => Server.TreasureHunt.startChallenge(mapId, slotId, myTeamIdx));
+    else if (!isHasValue(battleTeam?.baseInfo)) tipsmanager.instance.refuse(text('couldNotLoadOpponent'));
     else {
       this.close();
       battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleTanBao, battleTeam, { myTeamIdx, enemyTeamIdx: tmpRoleInfo?.teamId, mapId, slotId });

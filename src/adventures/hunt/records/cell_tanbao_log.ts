@@ -1,8 +1,8 @@
 import type { HuntLog } from '../../../../content/protocol/TreasureHunt';
 import type { Label, Part, Sprite } from '../../../engine';
+import { intToString } from '../../../foundation/amounts';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { type TextName, text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { twoDigits } from '../../../foundation/formats';
 import { player } from '../../../foundation/ports';
 import { logindata } from '../../../net/logindata';
@@ -51,6 +51,6 @@ export class cell_tanbao_log extends basecomponent {
     this.text_name.text = text('hunterOnServer', who.serverId, who.name);
     this.text_guild.text = who.allianceName;
     showIcon(this.text_gain, objectID);
-    this.text_gain.text = `x${commontool.instance.intToString(objectCount)}`;
+    this.text_gain.text = `x${intToString(objectCount)}`;
   }
 }

@@ -1,7 +1,7 @@
 import type { HuntRankEntry } from '../../../../content/protocol/TreasureHunt';
 import type { Label, Part, Sprite } from '../../../engine';
+import { intToString } from '../../../foundation/amounts';
 import { text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { logindata } from '../../../net/logindata';
 import { constants } from '../../../rules/constants';
 import { guildmanager } from '../../../social/guild/guildmanager';
@@ -29,7 +29,7 @@ export class cell_tanbao_rank extends rivalrow {
     this.img_symbol.node.active = !!roleID && !!symbol;
     if (symbol) this.img_guild.path = this.img_symbol.path = guilds.getGuildSymbolRes(symbol);
     showIcon(this.text_score, constants.ITEM_CRUISESCORE);
-    this.text_score.text = commontool.instance.intToString(score, 100_000);
+    this.text_score.text = intToString(score, 100_000);
     this.text_server.text = logindata.instance.getGameServerName(entry.serverId);
   }
 }

@@ -2,15 +2,16 @@ import type { Dropped } from '../../../../content/records';
 import { activitymamanager } from '../../../activities/activitymamanager';
 import { privilegemanager } from '../../../commerce/privileges/privilegemanager';
 import type { Button, Label, Node, Part, ProgressBar, Skeleton, Sprite } from '../../../engine';
+import { intToString } from '../../../foundation/amounts';
 import { audiomanager } from '../../../foundation/audiomanager';
 import { basepagecontent } from '../../../foundation/basepagecontent';
 import { countOf, text } from '../../../foundation/clientdb';
 import { commondefine as D } from '../../../foundation/commondefine';
-import { commontool } from '../../../foundation/commontool';
 import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
 import { replaceSpriteFrame } from '../../../foundation/hvuitool';
 import { guide } from '../../../foundation/ports';
 import { scenemanager } from '../../../foundation/scenemanager';
+import { formatclock } from '../../../foundation/timewords';
 import { type dropentry, tipsmanager } from '../../../foundation/tipsmanager';
 import { uihelper } from '../../../foundation/uihelper';
 import { home } from '../../../main/home';
@@ -120,10 +121,10 @@ export class layer_mining_main extends basepagecontent {
   private showCounts(): void {
     const mine = miningmanager.instance;
     const seconds = mine.getTimeOnceTimes();
-    this.text_count.text = `${commontool.instance.intToString(mine.getDigNum())}/${mine.getMaxDigNum()}`;
+    this.text_count.text = `${intToString(mine.getDigNum())}/${mine.getMaxDigNum()}`;
     this.bar_time.progress = Math.min(1, mine.getDigNum() / mine.getMaxDigNum());
     this.text_time.node.active = seconds > 0;
-    this.text_time.text = commontool.instance.formatclock(seconds, 2);
+    this.text_time.text = formatclock(seconds, 2);
 
     const wedges = sumBy(mine.getOres(), ({ costItem }) => countOf(costItem));
     this.img_red.active = wedges > 0;

@@ -1,7 +1,7 @@
 import type { Button, Label, Node, Part } from '../../../engine';
+import { intToString } from '../../../foundation/amounts';
 import { basetip } from '../../../foundation/basetip';
 import { text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { qualityColour } from '../../../foundation/qualitycolour';
 import { tipsmanager, YES } from '../../../foundation/tipsmanager';
@@ -61,7 +61,7 @@ export class tip_mining_resultinfo extends basetip {
     this.node_sell.active = !!row && !mine.isOutputNewFind();
     if (!row) return;
     this.node_sell.x = mine.isOutputOre() ? -this.btn_put.node.x : 0;
-    this.text_price.text = commontool.instance.intToString(row.getItemNum1);
+    this.text_price.text = intToString(row.getItemNum1);
     showIcon(this.text_price, row.getItem1);
   }
 

@@ -1,7 +1,7 @@
 import type { Button, Label, Node, Part, Sprite } from '../../../engine';
+import { intToString } from '../../../foundation/amounts';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { clientdb, countOf, type RowOf } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { replaceSpriteFrame } from '../../../foundation/hvuitool';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
@@ -42,7 +42,7 @@ export class cell_openiron_icon extends basecomponent {
     showOreName(this.text_name, ore.costId);
     replaceSpriteFrame(this.img_bg.node, `ui/shenbing/shenbing_${3000 + clientdb.instance.getBaseDataByID(ore.costId).baseData.quality}`);
     showIcon(this.text_num, ore.costItem);
-    this.text_num.text = commontool.instance.intToString(countOf(ore.costItem));
+    this.text_num.text = intToString(countOf(ore.costItem));
     this.node_special.node.active = ore.id === ANCIENT;
   }
 }

@@ -1,8 +1,8 @@
 import type { Button, Label, Node, Part } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { clientdb, text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
+import { formatclock } from '../../../foundation/timewords';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { FURNACE_STATE } from '../../../rules/constants';
 import type { advertbutton } from '../../../widgets/advertbutton';
@@ -46,6 +46,6 @@ export class furnaceyard extends basecomponent {
     this.node_melting.active = !!melting;
     this.text_idle.node.active = !melting;
     this.text_idle.text = text(furnaces[0].materialID ? 'smelted' : 'furnaceEmpty');
-    if (melting) this.text_time1.text = commontool.instance.formatclock(mine.getToCompleteTime(melting), 3);
+    if (melting) this.text_time1.text = formatclock(mine.getToCompleteTime(melting), 3);
   }
 }

@@ -1,10 +1,10 @@
 import type { Dropped } from '../../../../content/records';
 import { type Button, type Label, type Node, type Part, type Sprite, tween } from '../../../engine';
+import { intToString } from '../../../foundation/amounts';
 import { audiomanager } from '../../../foundation/audiomanager';
 import { basetip } from '../../../foundation/basetip';
 import { clientdb, type costentry, countOf } from '../../../foundation/clientdb';
 import { commondefine as D } from '../../../foundation/commondefine';
-import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
@@ -115,7 +115,7 @@ export class tip_mining_smeltcomplete extends basetip {
 
   private showPrice(): void {
     const { itemId, need } = this.price;
-    this.text_cost.text = `${commontool.instance.intToString(countOf(itemId))}/${need}`;
+    this.text_cost.text = `${intToString(countOf(itemId))}/${need}`;
     showIcon(this.text_cost, itemId);
   }
 }

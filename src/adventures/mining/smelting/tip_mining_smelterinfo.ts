@@ -1,8 +1,9 @@
 import type { Button, Label, Part } from '../../../engine';
+import { intToString } from '../../../foundation/amounts';
 import { basetip } from '../../../foundation/basetip';
 import { clientdb, countOf, text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
+import { formatclock } from '../../../foundation/timewords';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
@@ -78,8 +79,8 @@ export class tip_mining_smelterinfo extends basetip {
   private select(wanted: number): void {
     const held = countOf(this.slip.itemId);
     this.useNum = Math.min(Math.max(1, wanted), held, Math.ceil(this.seconds / this.slip.value));
-    this.text_num.text = `${this.useNum}/${commontool.instance.intToString(held)}`;
-    this.text_time.text = commontool.instance.formatclock(this.seconds, 3);
+    this.text_num.text = `${this.useNum}/${intToString(held)}`;
+    this.text_time.text = formatclock(this.seconds, 3);
   }
 
   private confirm(): void {

@@ -1,8 +1,9 @@
 import { battlemanager } from '../../../battle/battlemanager';
 import type { Button, Label, Node, Part, ProgressBar } from '../../../engine';
+import { intToString } from '../../../foundation/amounts';
 import { basetip } from '../../../foundation/basetip';
 import { clientdb, type RowOf, setting, text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
+import { formatclock } from '../../../foundation/timewords';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { showFigure } from '../../../heroes/figure';
 import { Server } from '../../../net/csdefmanager';
@@ -15,7 +16,6 @@ import { artifactmanager } from '../artifactmanager';
 import { bossOf, showFloorName } from './floorbadge';
 import { findsOf, type wing } from './wing';
 
-const clock = (seconds: number) => commontool.instance.formatclock(seconds);
 export function exploreCountLine(shown: wing): string {
   const { count, maxCount } = shown.getExploreCount();
   return `${text('explorationsLeft')}${count}/${maxCount}`;
@@ -84,7 +84,7 @@ export class artifactbattletip extends basetip {
     showFigure(this.node_boss, boss.spineCode, 0.95);
     showFloorName(this.text_floor, current);
     this.text_boss.text = boss.name;
-    this.text_power.text = text('powerOf', commontool.instance.intToString(current.power));
+    this.text_power.text = text('powerOf', intToString(current.power));
     this.text_about.text = current.desc;
     this.node_pay.active = !!next;
     this.text_done.node.active = !next;
@@ -99,7 +99,7 @@ export class artifactbattletip extends basetip {
     const { wing } = this;
     const { closesIn, next, explored, isBack, timeLeft } = wing;
     const isTooLow = !!next && !wing.canFight;
-    const whileOpen = isTooLow ? text('opensAt', clientdb.instance.playerLvToLvStr(next.needLevel)) : text('closesIn', clock(closesIn));
+    const whileOpen = isTooLow ? text('opensAt', clientdb.instance.playerLvToLvStr(next.needLevel)) : text('closesIn', formatclock(closesIn));
     this.text_state.text = closesIn ? whileOpen : wing.row.openDesc;
     this.btn_fight.interactable = wing.canFight;
     this.text_count.text = exploreCountLine(wing);
@@ -109,7 +109,7 @@ export class artifactbattletip extends basetip {
     if (!explored) return;
     const done = 1 - timeLeft / setting('artifactMap_time');
     showFloorName(this.text_explored, explored);
-    this.text_time.text = isBack ? text('explorationReady') : `${text('exploringLibrary')} ${clock(timeLeft)}`;
+    this.text_time.text = isBack ? text('explorationReady') : `${text('exploringLibrary')} ${formatclock(timeLeft)}`;
     this.bar_time.progress = done;
     this.text_percent.text = `${Math.floor(100 * done)}%`;
     this.node_ready.active = this.btn_claim.node.active = isBack;

@@ -1,7 +1,7 @@
 import { Button, type Label, type Node, type Part, stopTweens, tween } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
+import { formatclock } from '../../../foundation/timewords';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { C } from '../../../rules/colours';
 import type { floorbadge } from './floorbadge';
@@ -32,15 +32,14 @@ export class artifactcopyitem extends basecomponent {
 
   setData(shown: wing): void {
     const { row, closesIn, isBack } = shown;
-    const clock = (seconds: number) => commontool.instance.formatclock(seconds);
     this.shown = shown;
     this.badge.show(shown.current, !closesIn);
     this.node_glow.active = this.node_closes.active = closesIn > 0;
     this.text_name.text = row.name;
     this.text_days.text = row.openDesc;
-    this.text_closes.text = closesIn ? text('closesIn', clock(closesIn)) : '';
+    this.text_closes.text = closesIn ? text('closesIn', formatclock(closesIn)) : '';
     this.node_explore.active = !!shown.explored;
-    this.text_explore.text = isBack ? text('explorationReady') : `${text('exploringLibrary')} ${clock(shown.timeLeft)}`;
+    this.text_explore.text = isBack ? text('explorationReady') : `${text('exploringLibrary')} ${formatclock(shown.timeLeft)}`;
     this.text_explore.color = isBack ? C.gain : C.light;
     this.point.active = shown.isWaiting();
     if (isBack !== this.isBobbing) this.bob(isBack);

@@ -1,7 +1,7 @@
 import type { Button, Label, Node, Part } from '../../../engine';
+import { intToString } from '../../../foundation/amounts';
 import { basetip } from '../../../foundation/basetip';
 import { clientdb, type RowOf, text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { replaceSpriteFrame } from '../../../foundation/hvuitool';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { uihelper } from '../../../foundation/uihelper';
@@ -61,7 +61,7 @@ export class artifactexploretip extends basetip {
     this.condition = clientdb.instance.getBaseVoById_not_Clone('activetaskcondition', this.floor.conditionId)!;
     this.badge.show(this.floor);
     this.text_boss.text = bossOf(this.floor).name;
-    this.text_power.text = text('powerOf', commontool.instance.intToString(this.floor.power));
+    this.text_power.text = text('powerOf', intToString(this.floor.power));
     this.text_about.text = this.floor.desc;
     this.lv_finds.show(findsOf(this.floor), rewardcell, (cell, id) => cell.setData(id));
     this.text_condition.text = this.condition.desc;

@@ -1,6 +1,6 @@
 import type { Label, Part } from '../../../engine';
 import { setting, text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
+import { formatclock } from '../../../foundation/timewords';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
 import { ADVERT } from '../../../rules/adverts';
@@ -20,7 +20,7 @@ export class artifactspeedtip extends hurrytip {
 
   override receive({ groupID }: { groupID: number; leftTime: number }): void {
     this.groupID = groupID;
-    this.text_advert.text = text('savesTime', commontool.instance.formatclock(offerOf(ADVERT.LIBRARY_RUSH)?.row.parm1[0] ?? 0));
+    this.text_advert.text = text('savesTime', formatclock(offerOf(ADVERT.LIBRARY_RUSH)?.row.parm1[0] ?? 0));
     this.ad.onClaim(claim => {
       claim(groupID);
       this.hide();

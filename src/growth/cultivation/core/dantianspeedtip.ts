@@ -1,7 +1,7 @@
 import type { Button, Label, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { countOf, setting, text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
+import { formatclock } from '../../../foundation/timewords';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { ADVERT } from '../../../rules/adverts';
 import { offerOf } from '../../../widgets/advertbutton';
@@ -10,7 +10,7 @@ import { checkPrice } from '../../../widgets/obtain/paying';
 import { dantianmanager } from './dantianmanager';
 import { nextPointText } from './nextpoint';
 
-const savedText = (seconds: number): string => `${text('timeSaved')}(-${commontool.instance.formatclock(seconds, 3)})`;
+const savedText = (seconds: number): string => `${text('timeSaved')}(-${formatclock(seconds, 3)})`;
 
 /** The two ways to bring the next point of the Core sooner: items and an advert. */
 export class dantianspeedtip extends basetip {

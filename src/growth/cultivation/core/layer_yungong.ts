@@ -1,7 +1,7 @@
 import { type Button, type Label, type Node, type Part, type RichText, stopTweens, tween } from '../../../engine';
+import { intToString } from '../../../foundation/amounts';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { rowsOf, type TextName, text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { qualityColour } from '../../../foundation/qualitycolour';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { petmanager } from '../../../heroes/petmanager';
@@ -82,7 +82,7 @@ export class layer_yungong extends basecomponent {
     const hero = petmanager.instance.getTeamPetByPos(place);
     this.text_name.text = hero?.getBase().name ?? '';
     this.text_name.color = qualityColour(hero?.getQuality() ?? 1);
-    this.text_power.text = hero ? `${text('power')}: ${commontool.instance.intToString(hero.getPower())}` : '';
+    this.text_power.text = hero ? `${text('power')}: ${intToString(hero.getPower())}` : '';
 
     for (const column of this.column) column.show(place);
     const filled = sumBy(CORE_TYPES, type => core.getEquipDanTianCount(place, type));

@@ -1,8 +1,9 @@
 import type { LampRecord } from '../../../../content/protocol/GodTask';
+import { intToString } from '../../../foundation/amounts';
 import { basemanager, single } from '../../../foundation/basemanager';
 import { clientdb } from '../../../foundation/clientdb';
 import { commondefine as D } from '../../../foundation/commondefine';
-import { commontool } from '../../../foundation/commontool';
+import { missionOf } from '../../../foundation/missions';
 import type { dropentry } from '../../../foundation/tipsmanager';
 import type { attrdata } from '../../../rules/attributes';
 import { lampAttributes } from '../../../rules/lamps';
@@ -58,9 +59,8 @@ export class godtaskmanager extends basemanager {
     if (!row?.[`taskReward${n}`]) return null;
     const kind = row[`taskType${n}`];
     const progress = task[n]?.v ?? 0;
-    const tool = commontool.instance;
-    const { str, prgNum, totalNum } = tool.getMissionData(tool.transitionStrByID(kind) ?? '', kind, progress, row[`taskValue${n}`]);
-    const short = (value: number) => (kind === D.T_PET_ALL_CALL_CNT ? String(value) : tool.intToString(value, 10000));
+    const { str, prgNum, totalNum } = missionOf(kind, progress, row[`taskValue${n}`]);
+    const short = (value: number) => (kind === D.T_PET_ALL_CALL_CNT ? String(value) : intToString(value, 10000));
     return {
       status: this.getTaskStatus(godID, godLv, n),
       words: str,

@@ -1,7 +1,7 @@
 import { Button, type Label, type Node, type Part, type ProgressBar, type Skeleton, type Sprite } from '../../../engine';
+import { intToString } from '../../../foundation/amounts';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
 import { replaceSpriteFrame } from '../../../foundation/hvuitool';
 import { scenemanager } from '../../../foundation/scenemanager';
@@ -71,7 +71,7 @@ export class godtaskpanel extends basecomponent {
     if (!task) return;
     this.bar_godtask.progress = task.share;
     this.text_godreward.text = task.count;
-    this.text_num.text = `x${commontool.instance.intToString(task.reward.objectCount, 10000)}`;
+    this.text_num.text = `x${intToString(task.reward.objectCount, 10000)}`;
   }
 
   /** Points a finger at a claimable reward for some seconds. */

@@ -1,8 +1,8 @@
 import { Button, type Label, type Node, type Part, type Sprite, setGray } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { clientdb, type RowOf, text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { scenemanager } from '../../../foundation/scenemanager';
+import { formatclock } from '../../../foundation/timewords';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { showFigure } from '../../../heroes/figure';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
@@ -60,6 +60,6 @@ export class peakcard extends basecomponent {
     this.img_lock.node.active = !this.isOpen;
     this.point.active = zhenfacopymanager.instance.isWaiting(id);
     this.text_over.node.active = this.isOpen && weekday.length < EVERY_DAY;
-    this.text_over.text = text('closesIn', commontool.instance.formatclock(left, 3));
+    this.text_over.text = text('closesIn', formatclock(left, 3));
   }
 }

@@ -1,7 +1,7 @@
 import type { Button, Label, Node, Part, Sprite } from '../../../engine';
+import { intToString } from '../../../foundation/amounts';
 import { basetip } from '../../../foundation/basetip';
 import { clientdb, countOf, type RowOf, text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { uihelper } from '../../../foundation/uihelper';
 import { showFigure } from '../../../heroes/figure';
 import { Server } from '../../../net/csdefmanager';
@@ -53,7 +53,7 @@ export class godwilltips extends basetip {
     const { needItem, itemNum } = this.offer;
     const held = countOf(needItem);
     this.text_shards.text = `${text('portraitShards', countOf(this.shardID))}/${this.hero.soulNum}`;
-    this.text_cost.text = `${commontool.instance.intToString(held)}/${itemNum}`;
+    this.text_cost.text = `${intToString(held)}/${itemNum}`;
     this.text_cost.color = held < itemNum ? C.short : C.light;
   }
 

@@ -1,8 +1,8 @@
 import type { Button, Label, Node, Part } from '../../../engine';
+import { intToString } from '../../../foundation/amounts';
 import { audiomanager } from '../../../foundation/audiomanager';
 import { baseview } from '../../../foundation/baseview';
 import { countOf, text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager, YES } from '../../../foundation/tipsmanager';
@@ -70,7 +70,7 @@ export class petremove extends baseview {
     for (const hero of chosen) if (!this.heroes.includes(hero)) chosen.delete(hero);
     const gift = sumBy([...chosen], hero => partingGift(hero.getBase().starSpirit, hero.getQuality()));
     this.text_getNum.text = `${this.ts_icon.setItemId(FAVOURS)?.getBase().name}: ${gift}`;
-    this.costItem.text = commontool.instance.intToString(countOf(FAVOURS));
+    this.costItem.text = intToString(countOf(FAVOURS));
     TICKS.forEach(({ quality, name }, i) => {
       this.btn_gou[i].text = `${text(name)} x${this.ofQuality(quality).length}`;
       this.btn_gou[i].node.child('mark')!.active = this.ticked.has(quality);

@@ -1,6 +1,6 @@
 import type { Label, Part } from '../../../engine';
+import { intInFull } from '../../../foundation/amounts';
 import { text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { LAST_POINT } from '../../../rules/training';
 import type { petdata } from '../../petdata';
 import { petmanager } from '../../petmanager';
@@ -21,7 +21,7 @@ export class gradesuccesstip extends successtip {
     this.text_before.text = `${name}${bigGrade > 1 ? `+${bigGrade - 1}` : ''}\n${cap(bigGrade - 1)}`;
     this.text_after.text = `${name}+${bigGrade}\n${cap(bigGrade)}`;
     compareHeroes(withStep(hero, stepOf(hero, LAST_POINT + 1)!, -1), hero).forEach(({ name, now, next = now }, i) => {
-      this.text_gain[i].text = `${name} +${commontool.instance.intInFull(next - now)}`;
+      this.text_gain[i].text = `${name} +${intInFull(next - now)}`;
     });
   }
 }

@@ -1,7 +1,7 @@
 import type { Button, Label, Node, Part } from '../../../engine';
+import { intToString } from '../../../foundation/amounts';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { FORMATION_TYP } from '../../../rules/battle';
 import { slotsOf } from '../../../rules/lineups';
@@ -60,7 +60,7 @@ export class setformationcell extends basecomponent {
     const hunt = formationType === FORMATION_TYP.BATTLETANBAO ? hunts.getTeam(team - 1) : null;
     this.isFixed = !!hunt && (hunt.lockDay > 0 || hunt.mapId > 0);
     this.showHead(text('teamNumber', team), true);
-    this.label_power.text = text('powerOf', commontool.instance.intToString(formationmanager.instance.calculatePowerByFormation(lineup, team)));
+    this.label_power.text = text('powerOf', intToString(formationmanager.instance.calculatePowerByFormation(lineup, team)));
     this.btn_slot.node.active = formationType !== FORMATION_TYP.BATTLETANBAO && team !== chosen;
     this.btn_slot.text = text(chosen ? 'change' : 'swapTeam');
     this.node_away.active = this.isFixed;

@@ -1,5 +1,5 @@
 // The effects that give something when their buff starts: an attribute, life, experience, gold.
-import { commontool } from '../../../foundation/commontool';
+import { getRandomNum } from '../../../foundation/dice';
 import { OF } from '../../../rules/battleeffects';
 import { FULL } from '../gatherdefine';
 import { gathermanager } from '../gathermanager';
@@ -11,7 +11,7 @@ export class gathereffectentityattr extends gathereffectentity<'attr'> {
 
   override active(): void {
     const { attribute, least, most } = this.p;
-    this.value = commontool.instance.getRandomNum(least, most);
+    this.value = getRandomNum(least, most);
     this._defer.attrPart.addAttr(attribute, this.value);
   }
 

@@ -1,7 +1,7 @@
 import type { Button, Label, Part } from '../../../engine';
+import { intToString } from '../../../foundation/amounts';
 import { basetip } from '../../../foundation/basetip';
 import { clientdb, countOf, text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { localstoragemanager } from '../../../foundation/localstoragemanager';
 import { AssetType } from '../../../foundation/resmanager';
@@ -101,7 +101,7 @@ export class skillselected extends basetip {
     const held = countOf(COINS);
     const need = held ? PRICE : PRICE_WITHOUT_COINS * gathermanager.instance.resetSkillCount;
     showIcon(this.text_cost, COINS);
-    this.text_cost.text = `${commontool.instance.intToString(held)}/${need}`;
+    this.text_cost.text = `${intToString(held)}/${need}`;
     this.text_cost.color = held < need ? COLOUR.short : COLOUR.enough;
   }
 

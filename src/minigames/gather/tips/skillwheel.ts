@@ -1,6 +1,6 @@
 import { type Part, platform } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
-import { commontool } from '../../../foundation/commontool';
+import { getRandomNum } from '../../../foundation/dice';
 import { gathermanager } from '../gathermanager';
 import { showLearnt } from '../openers';
 import type { wheelcell, wheelwinner } from '../skills/gatherskillpool';
@@ -20,7 +20,7 @@ export class skillwheel extends basetip {
     for (const [place, { value }] of placed.entries()) this.cell[place].show(offerIcon(value));
     const places = winners.map(({ index }) => placed.findIndex(cell => cell.index === index));
     this.winners = winners;
-    this.spin = new wheelspin(places, commontool.instance.getRandomNum(100, 150));
+    this.spin = new wheelspin(places, getRandomNum(100, 150));
   }
 
   override update(dt: number): void {

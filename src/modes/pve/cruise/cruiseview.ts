@@ -5,10 +5,10 @@ import { audiomanager } from '../../../foundation/audiomanager';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
 import { text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { localstoragemanager } from '../../../foundation/localstoragemanager';
 import { player } from '../../../foundation/ports';
 import { scenemanager } from '../../../foundation/scenemanager';
+import { formatclock } from '../../../foundation/timewords';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { manuals } from '../../../items/ports';
 import { playerdata } from '../../../main/player/playerdata';
@@ -94,7 +94,7 @@ export class cruiseview extends baseview {
     const wait = patrol.getPointWait();
     this.text_points.text = `${text('patrolsLeft')}${patrol.getPoints()}/${playerdata.instance.getCPMaxTimes()}`;
     this.text_time.node.active = wait !== undefined;
-    this.text_time.text = text('nextPatrolIn') + commontool.instance.formatclock(wait ?? 0, MINUTES_AND_SECONDS);
+    this.text_time.text = text('nextPatrolIn') + formatclock(wait ?? 0, MINUTES_AND_SECONDS);
   }
 
   private onBtnTenClick(): void {

@@ -1,7 +1,7 @@
 import { tween } from '../../../engine';
 import { audiomanager } from '../../../foundation/audiomanager';
 import { basecomponent } from '../../../foundation/basecomponent';
-import { commontool } from '../../../foundation/commontool';
+import { getRandomNum } from '../../../foundation/dice';
 import type { spinebase } from '../../../foundation/spinemanager';
 import { petmanager } from '../../../heroes/petmanager';
 import { PATROL_SPOTS } from '../../../rules/challenges';
@@ -31,7 +31,7 @@ export class patroller extends basecomponent {
   /** Walks to a random other spot. */
   walk(arrived: () => void): void {
     const others = PATROL_SPOTS.filter(spot => spot !== this.spot);
-    this.spot = others[commontool.instance.getRandomNum(0, others.length - 1)];
+    this.spot = others[getRandomNum(0, others.length - 1)];
     const [x, y] = this.spot;
     this.isWalking = true;
     audiomanager.instance.playEffect('audio/ui/patrol_ride');

@@ -1,6 +1,6 @@
 import { type Button, type Label, type Node, type Part, type Sprite, tween } from '../../../engine';
+import { intToString } from '../../../foundation/amounts';
 import { basecomponent } from '../../../foundation/basecomponent';
-import { commontool } from '../../../foundation/commontool';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import type { stand } from '../pieces/stand';
 import type { opponent } from './expeditionmanager';
@@ -33,6 +33,6 @@ export class expeditioncell extends basecomponent {
     this.img_shadow.node.active = ahead > 0;
     if (ahead) this.img_shadow.color = DUST[ahead - 1];
     else this.leader.show(army.leader);
-    this.text_fight.text = commontool.instance.intToString(army.power);
+    this.text_fight.text = intToString(army.power);
   }
 }

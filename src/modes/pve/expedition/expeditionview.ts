@@ -2,8 +2,8 @@ import type { Button, Label, Node, Part, ProgressBar } from '../../../engine';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
 import { text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
+import { formatclock } from '../../../foundation/timewords';
 import { tipsmanager, YES } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
@@ -86,7 +86,7 @@ export class expeditionview extends baseview {
     const isReady = expedition.getExpeditionDB().resetNum > 0;
     this.btn_reset.interactable = this.point_reset.active = isReady;
     this.text_time.node.active = !isReady;
-    this.text_time.text = commontool.instance.formatclock(expedition.getResetWait()) ?? '';
+    this.text_time.text = formatclock(expedition.getResetWait()) ?? '';
   }
 
   /** When the pause is over the server is asked for the reset that is due. */

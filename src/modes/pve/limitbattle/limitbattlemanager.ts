@@ -2,7 +2,7 @@ import type { TimedRaid } from '../../../../content/protocol/LimitBattle';
 import { activitymamanager } from '../../../activities/activitymamanager';
 import { basemanager, single } from '../../../foundation/basemanager';
 import { clientdb, type RowOf } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
+import { activitySeconds } from '../../../foundation/formats';
 import { server } from '../../../foundation/ports';
 import { RAID_EVENT } from '../../../rules/challenges';
 import { type army, armyOf } from '../pieces/army';
@@ -39,7 +39,7 @@ export class limitbattlemanager extends basemanager {
   /** The raid's start and end time; 0 and 0 without a raid. */
   getTimes(): number[] {
     const control = activitymamanager.instance.getActivityConfigByID(RAID_EVENT);
-    return control ? [control.start_time, control.to_end_time].map(time => commontool.instance.getActivityTime(time ?? '')) : [0, 0];
+    return control ? [control.start_time, control.to_end_time].map(time => activitySeconds(time ?? '')) : [0, 0];
   }
   isOpen(): boolean {
     const [start, end] = this.getTimes();

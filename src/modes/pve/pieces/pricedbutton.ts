@@ -1,7 +1,7 @@
 import { Button, Label, Sprite } from '../../../engine';
+import { intToString } from '../../../foundation/amounts';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { uihelper } from '../../../foundation/uihelper';
 import { constants } from '../../../rules/constants';
 
@@ -19,7 +19,7 @@ export class pricedbutton extends basecomponent {
     const [ingot, line] = [this.node.child('img_cost')!, this.node.child('text_cost')!];
     const label = line.get(Label)!;
     this.button.text = caption;
-    label.text = typeof price === 'string' ? price : price ? commontool.instance.intToString(price) : text('priceFree');
+    label.text = typeof price === 'string' ? price : price ? intToString(price) : text('priceFree');
     ingot.active = typeof price === 'number' && price > 0;
     ingot.get(Sprite)!.path = uihelper.instance.getIconResByID(constants.ITEM_DIAMOND);
     ingot.x = -label.textWidth / 2;

@@ -1,7 +1,7 @@
 import type { Button, Label, Part } from '../../../engine';
+import { intToString } from '../../../foundation/amounts';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { heroOf } from '../../../heroes/formationmanager';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
@@ -37,7 +37,7 @@ export class towerteam extends basecomponent {
   private refresh(): void {
     const towers = towermanager.instance;
     const { lineup, type } = this;
-    this.text_power.text = text('powerOf', commontool.instance.intToString(towers.calculatePowerByFormation(type)));
+    this.text_power.text = text('powerOf', intToString(towers.calculatePowerByFormation(type)));
     this.text_fights.text = text('towerFightsToday', towers.getFightsLeft(type), towers.getTypeRow(type).towerChallengeTimes);
     this.btn_info.node.active = this.btn_position.node.active = !towers.getTeamsFloor(type);
     this.hero.forEach((icon, i) => {

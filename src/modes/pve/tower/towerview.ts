@@ -1,11 +1,11 @@
 import type { RoleDetail } from '../../../../content/protocol/Player';
 import { offerNews } from '../../../activities/offers/announce';
 import type { Button, Label, Node, Part, ProgressBar, Sprite } from '../../../engine';
+import { intOnTile } from '../../../foundation/amounts';
 import { audiomanager } from '../../../foundation/audiomanager';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
 import { text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
@@ -143,7 +143,7 @@ export class towerview extends baseview {
       head.setData(Number(face), false, roleID, undefined, frame);
       head.setRoleDB(detail);
       this.name_passer[i].text = name;
-      this.text_passer[i].text = commontool.instance.intOnTile(power);
+      this.text_passer[i].text = intOnTile(power);
     });
   }
 

@@ -1,6 +1,6 @@
 import type { Label, Part, ProgressBar } from '../../../engine';
+import { intInFull } from '../../../foundation/amounts';
 import { basecomponent } from '../../../foundation/basecomponent';
-import { commontool } from '../../../foundation/commontool';
 import type { boss } from './worldbossmanager';
 
 /** The boss's name above his hit points. */
@@ -11,9 +11,8 @@ export class bosslife extends basecomponent {
 
   /** Without `left`, the bar is full and shows no numbers. */
   show({ name, hp }: boss, left?: number): void {
-    const tool = commontool.instance;
     this.text_name.text = name;
     this.bar_hp.progress = (left ?? hp) / hp;
-    this.text_hp.text = left === undefined ? '' : `${tool.intInFull(left)}/${tool.intInFull(hp)}`;
+    this.text_hp.text = left === undefined ? '' : `${intInFull(left)}/${intInFull(hp)}`;
   }
 }

@@ -1,11 +1,12 @@
 import { battlemanager } from '../../../battle/battlemanager';
 import { type Button, type Label, type Part, setGray } from '../../../engine';
+import { intToString } from '../../../foundation/amounts';
 import { audiomanager } from '../../../foundation/audiomanager';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
 import { clientdb, countOf, rowsOf, setting, text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { obtain, player, server } from '../../../foundation/ports';
+import { formatclock } from '../../../foundation/timewords';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { uihelper } from '../../../foundation/uihelper';
 import { Server } from '../../../net/csdefmanager';
@@ -73,7 +74,7 @@ export class worldbossview extends baseview {
     this.btn_ad.node.active = isOpen && !free;
     if (!boss) return;
     const pass = clientdb.instance.getBaseVoById_not_Clone('item', setting('worldBoss_cost_item'))!;
-    this.text_free.text = free ? text('freeBossFights', free) : `${pass.name} ×${commontool.instance.intToString(countOf(pass.ID))}`;
+    this.text_free.text = free ? text('freeBossFights', free) : `${pass.name} ×${intToString(countOf(pass.ID))}`;
     this.life.show(boss, status === BOSS_STATUS.CLOSED ? undefined : boss.curHp);
     this.boss.show(boss.petId, figure => setGray(figure, kunlun.getWorldBossStatus() !== BOSS_STATUS.OPEN));
     setGray(this.boss.node, !isOpen);
@@ -96,7 +97,7 @@ export class worldbossview extends baseview {
     const kunlun = worldbossmanager.instance;
     const [boss, status] = [kunlun.getWorldBossDB()!, kunlun.getWorldBossStatus()];
     const now = server.getNowServerTime();
-    const endsIn = text('bossEndsIn', ...commontool.instance.formatclock(Math.max(0, windowAt(boss.time, now).end - now))!.split(':'));
+    const endsIn = text('bossEndsIn', ...formatclock(Math.max(0, windowAt(boss.time, now).end - now))!.split(':'));
     if (status === BOSS_STATUS.CLOSED) this.text_state.text = text('bossOpeningHours', boss.time);
     else this.text_state.text = status === BOSS_STATUS.OPEN ? endsIn : `${text('bossDrivenOff')}\n${endsIn}`;
   }

@@ -1,8 +1,8 @@
 import { type battleresultdata, outcometip } from '../../../battle/result/outcometip';
 import type { Label, Part } from '../../../engine';
+import { intInFull } from '../../../foundation/amounts';
 import { AudioConfig } from '../../../foundation/audioconfig';
 import { text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { clamp } from '../../../rules/maths';
 import { rewardcell, showReward } from '../../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
@@ -25,7 +25,7 @@ export class worldbosswintip extends outcometip {
     const boss = worldbossmanager.instance.getWorldBossDB()!;
     const hurt = clamp(worldbossmanager.instance.getBossHurt(), 0, boss.hp);
     this.life.show(boss, Math.max(0, boss.curHp - hurt));
-    this.text_hurt.text = text('bossDamage') + commontool.instance.intInFull(hurt);
+    this.text_hurt.text = text('bossDamage') + intInFull(hurt);
     this.sv_drop.show(data.dropData ?? [], rewardcell, (cell, drop, i) => {
       showReward(cell, drop);
       cell.appear(0.05 * (i + 1));

@@ -1,9 +1,9 @@
 import { heroes } from '../../../battle/ports';
 import { type battleresultdata, outcometip } from '../../../battle/result/outcometip';
 import type { Label, Node, Part } from '../../../engine';
+import { intToString } from '../../../foundation/amounts';
 import { AudioConfig } from '../../../foundation/audioconfig';
 import { text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { player } from '../../../foundation/ports';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
@@ -41,7 +41,7 @@ export class arenawintip extends outcometip {
     this.text_enemy.text = enemy?.name ?? '';
     this.text_rank.text = `${text('contestRank')}: ${arena.getRank().rank}`;
     this.node_rise.active = rise > 0;
-    this.text_rise.text = commontool.instance.intToString(rise);
+    this.text_rise.text = intToString(rise);
     this.sv_drop.show(data.dropData ?? [], rewardcell, (cell, drop, i) => {
       showReward(cell, drop);
       cell.appear(0.05 * (i + 1));

@@ -1,6 +1,6 @@
 import { type Button, type Part, setGray } from '../../../engine';
+import { intToString } from '../../../foundation/amounts';
 import { type TextName, text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { rivalrow } from '../../../widgets/ranks/rivalrow';
 import type { arenaplayer } from '../arenaplayer';
@@ -17,7 +17,7 @@ export class breakbattlecell extends rivalrow {
   }
 
   setData(who: arenaplayer, hasFights: boolean, challenge: () => void): void {
-    const line = (words: TextName, value: number) => `${text(words)}: ${commontool.instance.intToString(value)}`;
+    const line = (words: TextName, value: number) => `${text(words)}: ${intToString(value)}`;
     this.showRival(who.rival, line('gauntletPower', who._power), line('points', who._score));
     setGray(this.btn_challenge.node, !hasFights || who._score <= 0);
     this.challenge = who._score > 0 ? challenge : () => tipsmanager.instance.refuse(text('noPointsLeftHere'));

@@ -1,8 +1,8 @@
 import type { Ranked } from '../../../../content/records';
 import type { Button, Node, Part } from '../../../engine';
+import { intToString } from '../../../foundation/amounts';
 import { basetip } from '../../../foundation/basetip';
 import { text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { petmanager } from '../../../heroes/petmanager';
 import { Server } from '../../../net/csdefmanager';
 import { askThenDraw } from '../../../net/waiting';
@@ -30,7 +30,7 @@ export class breakbattleranktip extends basetip {
       row.showRival(
         { ...entry, name: text('serverInBrackets', entry.serverID) + entry.name },
         powerLine(entry.roleID === myInfo.roleID ? ownPower : entry.power),
-        text('contestPoints') + commontool.instance.intToString(entry.score ?? 0),
+        text('contestPoints') + intToString(entry.score ?? 0),
       );
     this.node_none.active = !rankList.length;
     this.lv_rank.show(rankList, rivalrow, fill);

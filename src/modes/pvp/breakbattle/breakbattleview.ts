@@ -1,9 +1,9 @@
 import { battlemanager } from '../../../battle/battlemanager';
 import { type Button, type Label, type Node, type Part, setGray } from '../../../engine';
+import { intToString } from '../../../foundation/amounts';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
 import { type RowOf, setting, text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
@@ -67,7 +67,7 @@ export class breakbattleview extends baseview {
     const isFree = gauntlet.isRefreshFree();
     const boxes = gauntlet.getScoreReward().map(row => ({ need: row.prama1, isTaken: row.id <= box, row }));
     this.text_rank.text = text('myGauntletRank') + (gauntlet.getRank() || text('unranked'));
-    this.text_score.text = text('contestPoints') + commontool.instance.intToString(score);
+    this.text_score.text = text('contestPoints') + intToString(score);
     this.boxes.show(score, boxes, ({ row }, isReady) => this.openBox(row, isReady));
     this.lv_opponent.show(gauntlet.getChallengeList(), breakbattlecell, (cell, who) => cell.setData(who, number > 0, () => this.challenge(who)));
     this.text_number.text = text('attemptsLeft') + number;

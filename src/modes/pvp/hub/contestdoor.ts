@@ -1,9 +1,10 @@
 import type { Button, Label, Node, Part, Sprite } from '../../../engine';
+import { intToString } from '../../../foundation/amounts';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { clientdb, text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { server } from '../../../foundation/ports';
 import { scenemanager } from '../../../foundation/scenemanager';
+import { formatclock } from '../../../foundation/timewords';
 import { systemmanager } from '../../../main/system/systemmanager';
 
 /** start, end: of the season, where the contest has one. */
@@ -47,7 +48,7 @@ export class contestdoor extends basecomponent {
     this.node_open.active = isOpen;
     this.point.active = isOpen && systemmanager.instance.isRedPoint(this.sysID);
     this.text_rank.text = String(standing.rank || text('unranked'));
-    this.text_power.text = commontool.instance.intToString(standing.power);
+    this.text_power.text = intToString(standing.power);
     this.showSeason();
   }
 
@@ -56,7 +57,7 @@ export class contestdoor extends basecomponent {
     if (!start || !end) return;
     const now = server.getNowServerTime();
     // formatclock's long form has a line break, meant for narrow places
-    const left = commontool.instance.formatclock(end - now, 4, 1).replace(/\\n|\n/, ' ');
+    const left = formatclock(end - now, 4, 1).replace(/\\n|\n/, ' ');
     this.text_time.node.active = true;
     this.text_time.text = start <= now && now < end ? text('seasonEndsIn', left) : text('noSeasonRunning');
   }

@@ -1,5 +1,5 @@
+import { intToString } from '../../../foundation/amounts';
 import { text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { powerLine } from '../../../widgets/ranks/rivalrow';
 import type { arenaplayer } from '../arenaplayer';
 import { arenaplayercell } from '../pieces/arenaplayercell';
@@ -9,10 +9,6 @@ export class onlinebattlecell extends arenaplayercell {
   override setData(who: arenaplayer): void {
     super.setData(who);
     this.isSwept = false;
-    this.showRival(
-      { ...who.rival, name: who._name ? who.rival.name : '???' },
-      powerLine(who._power),
-      text('contestPoints') + commontool.instance.intToString(who._score),
-    );
+    this.showRival({ ...who.rival, name: who._name ? who.rival.name : '???' }, powerLine(who._power), text('contestPoints') + intToString(who._score));
   }
 }

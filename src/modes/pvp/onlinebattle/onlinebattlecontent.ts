@@ -1,7 +1,7 @@
 import { battlemanager } from '../../../battle/battlemanager';
 import type { Label, Part, ProgressBar, Sprite } from '../../../engine';
+import { intToString } from '../../../foundation/amounts';
 import { basecomponent } from '../../../foundation/basecomponent';
-import { commontool } from '../../../foundation/commontool';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import type { c_faceicon } from '../../../widgets/icons/c_faceicon';
 import type { c_icon } from '../../../widgets/icons/c_icon';
@@ -35,7 +35,7 @@ export class onlinebattlecontent extends basecomponent {
         const value = sums[fighter?.battlePos]?.[sum] ?? 0;
         bar.node.active = label.node.active = !!fighter;
         bar.progress = value && value / battlemanager.instance.getPetResultTotalValue(BattleOnline, bout, sum);
-        label.text = commontool.instance.intToString(Math.round(value));
+        label.text = intToString(Math.round(value));
       });
     });
   }

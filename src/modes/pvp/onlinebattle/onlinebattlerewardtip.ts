@@ -1,7 +1,7 @@
 import type { Button, Label, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { rowsOf, text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
+import { getTimeTo24 } from '../../../foundation/timewords';
 import { MEET_PAY, payOfScore } from '../../../rules/contests';
 import { goodsOf } from '../../../rules/eventgoods';
 import { rewardcell } from '../../../widgets/icons/rewardcell';
@@ -34,6 +34,6 @@ export class onlinebattlerewardtip extends basetip {
   }
 
   private showTime(): void {
-    this.text_time.text = `${text('nextRewardsIn')} ${commontool.instance.getTimeTo24()}`;
+    this.text_time.text = `${text('nextRewardsIn')} ${getTimeTo24()}`;
   }
 }

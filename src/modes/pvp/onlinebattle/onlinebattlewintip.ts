@@ -1,7 +1,7 @@
 import { type battleresultdata, outcometip } from '../../../battle/result/outcometip';
 import type { Label, Node, Part } from '../../../engine';
+import { intToString } from '../../../foundation/amounts';
 import { AudioConfig } from '../../../foundation/audioconfig';
-import { commontool } from '../../../foundation/commontool';
 import { G_BATTLE_RESULT_TAB } from '../../../rules/battle';
 import { C } from '../../../rules/colours';
 import type { c_faceicon } from '../../../widgets/icons/c_faceicon';
@@ -37,8 +37,8 @@ export class onlinebattlewintip extends outcometip {
     this.enter(won ? AudioConfig.UI_ZhanDouShengLi : AudioConfig.UI_ZhanDouShiBai, 'wait');
     SIDES.forEach((side, i) => {
       showKeeper(side, this.head[i], this.text_name[i]);
-      this.text_before[i].text = commontool.instance.intToString(before[i]);
-      this.text_after[i].text = commontool.instance.intToString(after[i]);
+      this.text_before[i].text = intToString(before[i]);
+      this.text_after[i].text = intToString(after[i]);
       this.text_after[i].color = after[i] < before[i] ? C.short : C.gain;
     });
     this.bout.forEach((row, bout) => {

@@ -1,6 +1,6 @@
 import type { Button, Label, Part, Sprite } from '../../../engine';
+import { intToString } from '../../../foundation/amounts';
 import { countOf, text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { C } from '../../../rules/colours';
 import { powerLine, rivalrow } from '../../../widgets/ranks/rivalrow';
 import { arenaplayer } from '../arenaplayer';
@@ -34,7 +34,7 @@ export class arenaplayercell extends rivalrow {
     this.head.enableIconClick(touchFace);
     this.ground.path = `ui/ranking/ranking_00${hasMedal ? who._rank + 4 : 8}`;
     this.img_score.node.active = this.text_score.node.active = hasScore;
-    this.text_score.text = commontool.instance.intToString(who._score);
+    this.text_score.text = intToString(who._score);
     for (const node of [this.btn_challenge.node, this.btn_sweep.node, this.text_free.node, this.text_cost.node.parent!]) node.active = false;
   }
 
@@ -46,7 +46,7 @@ export class arenaplayercell extends rivalrow {
     this.text_free.text = text('freeLeft') + free;
     this.text_cost.node.parent!.active = free <= 0;
     this.text_cost.color = count < 1 ? C.shortInk : C.gainInk;
-    showPass(this.text_cost, pass, `(${commontool.instance.intToString(count)}/1)`);
+    showPass(this.text_cost, pass, `(${intToString(count)}/1)`);
   }
 
   setFight(power: number): void {

@@ -1,6 +1,6 @@
 // Base of the mini-game adapters with social features: sharing, invitations, the list of friends and the game club.
 import { Button, type Node, platform } from '../../../engine';
-import { commontool } from '../../../foundation/commontool';
+import { getOpenDataContextRect } from '../../../foundation/nodes';
 import { player } from '../../../foundation/ports';
 import { type ClubButton, type LaunchOptions, type Scopes, shareImage } from './minigameapi';
 import { minigamesdk } from './minigamesdk';
@@ -81,7 +81,7 @@ export abstract class sharingsdk extends minigamesdk {
   /** Only the platform's own button can open the game club, so a nearly invisible one is laid over the game's. */
   override showGameClub(node: Node): void {
     if (!this.clubButton) {
-      const { x, y, width, height } = commontool.instance.getOpenDataContextRect(node);
+      const { x, y, width, height } = getOpenDataContextRect(node);
       const look = { backgroundColor: '#FFFFFF01', color: '0000FF', fontsize: 20, textAlign: 'center', lineHeight: height };
       this.clubButton = this.wx.createGameClubButton({ type: 'text', text: '游戏圈游戏', style: { left: x, top: y, width, height, ...look } });
       this.clubButton.onTap(() => node.get(Button)?.click());

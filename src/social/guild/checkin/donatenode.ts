@@ -1,7 +1,7 @@
 import { Button, type Label, type Part, type Sprite } from '../../../engine';
+import { intToString } from '../../../foundation/amounts';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { countOf, type RowOf, text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { C } from '../../../rules/colours';
 import { showIcon } from '../../../widgets/showicon';
 
@@ -31,7 +31,7 @@ export class donatenode extends basecomponent {
     this.text_progress.text = text('guildCheckInProgressGained', row.progress);
     this.text_exp.text = text('guildExpGained', row.rewardExp);
     this.text_honor.text = `${text('guildContributionGained')}+${row.rewardContri}`;
-    this.text_cost.text = commontool.instance.intToString(row.needCount);
+    this.text_cost.text = intToString(row.needCount);
     this.text_cost.color = countOf(row.needId) < row.needCount ? C.shortInk : C.text;
     showIcon(this.text_cost, row.needId);
   }

@@ -1,10 +1,11 @@
 import { type Button, type EditBox, type Label, type Part, Sprite } from '../../../engine';
+import { intToString } from '../../../foundation/amounts';
 import { basetip } from '../../../foundation/basetip';
 import { countOf, setting, type TextName, text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
+import { checkWords } from '../../../foundation/wordfilter';
 import { checkWording } from '../../../login/role/rolename';
 import { Server } from '../../../net/csdefmanager';
 import { askServer, waitsForServer } from '../../../net/waiting';
@@ -19,7 +20,7 @@ import { confirmPayment } from '../questions';
 /** What is wrong with a name. */
 function faultOf(name: string): TextName | undefined {
   if (!name) return 'enterGuildName';
-  if (!commontool.instance.checkWords(name, 1)) return 'guildNameLetters';
+  if (!checkWords(name, 1)) return 'guildNameLetters';
   if (name.length < GUILD_NAME.shortest) return 'guildNameTooShort';
   return name.length > GUILD_NAME.longest ? 'guildNameTooLong' : undefined;
 }
@@ -53,7 +54,7 @@ export class guildcreatetip extends basetip {
     this.btn_condition.onClick(() => tipsmanager.instance.showGuildJoinConditionTip(this.condition, chosen => this.isValid && this.setCondition(chosen)));
     this.btn_create.onClick(this.create, this);
     this.setCondition(this.condition);
-    this.text_cost.text = commontool.instance.intToString(this.price);
+    this.text_cost.text = intToString(this.price);
     this.addEvt(NET_EVT.ALLIANCE_CREATE, () => {
       scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.GUILD, { isClearTips: true });
       tipsmanager.instance.flyMsg(text('guildFounded'));

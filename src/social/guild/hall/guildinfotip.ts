@@ -1,7 +1,7 @@
 import type { Button, Label, Node, Part, ProgressBar } from '../../../engine';
+import { intToString } from '../../../foundation/amounts';
 import { basetip } from '../../../foundation/basetip';
 import { clientdb, text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { constants } from '../../../rules/constants';
 import type { c_uitablist } from '../../../widgets/lists/c_uitablist';
 import { guildmanager } from '../guildmanager';
@@ -44,7 +44,7 @@ export class guildinfotip extends basetip {
 
   private showGuild(): void {
     const manager = guildmanager.instance;
-    const amount = (n = 0) => commontool.instance.intToString(n);
+    const amount = (n = 0) => intToString(n);
     const { alliance_name = '', level, exp = 0, member_num = 0 } = manager.getBaseInfo();
     const need = manager.getNeedExp(level);
     this.text_name.text = alliance_name;

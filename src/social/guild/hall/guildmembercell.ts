@@ -1,8 +1,8 @@
 import type { GuildMember } from '../../../../content/protocol/Alliance';
 import { type Button, Label, type Node, type Part, type Sprite } from '../../../engine';
+import { intToString } from '../../../foundation/amounts';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { type TextName, text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { player, server } from '../../../foundation/ports';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
@@ -73,8 +73,8 @@ export class guildmembercell extends basecomponent {
     img_office.node.active = rank !== MEMBER;
     img_office.node.getInChildren(Label)!.text = officeText(rank);
     img_office.node.x = text_name.node.x + Math.min(text_name.textWidth, text_name.node.width) + 8 + img_office.node.width / 2;
-    this.text_power.text = text('powerOf', commontool.instance.intToString(power));
-    this.text_given.text = text('memberContribution') + commontool.instance.intToString(charge);
+    this.text_power.text = text('powerOf', intToString(power));
+    this.text_given.text = text('memberContribution') + intToString(charge);
     showPresence(this.text_online, this.awayFor);
   }
 

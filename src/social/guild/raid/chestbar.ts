@@ -1,6 +1,6 @@
 import type { Label, Part, ProgressBar, Sprite } from '../../../engine';
+import { intInFull } from '../../../foundation/amounts';
 import { basecomponent } from '../../../foundation/basecomponent';
-import { commontool } from '../../../foundation/commontool';
 import { chestsAt } from '../../../rules/guilds';
 import { chestPicture, hurtLevel, threshold } from './chests';
 
@@ -15,7 +15,7 @@ export class chestbar extends basecomponent {
     const level = hurtLevel(boss, damage);
     const goal = threshold(Math.max(level, 100 * boss + 1)) ?? 0;
     this.bar_hurt.progress = goal ? Math.min(1, damage / goal) : 0;
-    this.text_hurt.text = `${commontool.instance.intInFull(damage)}/${commontool.instance.intInFull(goal)}`;
+    this.text_hurt.text = `${intInFull(damage)}/${intInFull(goal)}`;
     this.img_box.path = chestPicture(level);
     this.text_count.text = `x${chestsAt(level)}`;
   }

@@ -1,7 +1,7 @@
 // The chests of the raid: which ones a damage wins, how they look, how they fall.
 import { Node, Sprite, tween } from '../../../engine';
 import { clientdb } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
+import { getRandomNum } from '../../../foundation/dice';
 import { chestsAt, raidLevel } from '../../../rules/guilds';
 
 const PICTURES = { first: 17, last: 24 };
@@ -23,7 +23,7 @@ export const chestPicture = (level: number): string => `ui/common/common_0${Math
 
 /** Drops the chests of the levels after `from`, up to `to`, somewhere below the middle of a node. */
 export function dropChests(onto: Node, from: number, to: number): void {
-  const random = (spread: number) => commontool.instance.getRandomNum(-spread, spread);
+  const random = (spread: number) => getRandomNum(-spread, spread);
   for (let level = from + 1; level <= to; level++) {
     const chest = onto.addChild(new Node('chest'));
     Object.assign(chest.add(Sprite), { sizeMode: 'custom', path: chestPicture(level) });

@@ -1,8 +1,8 @@
 import type { Reply } from '../../../../content/schema';
 import type { Button, Node, Part } from '../../../engine';
+import { intInFull } from '../../../foundation/amounts';
 import { basetip } from '../../../foundation/basetip';
 import { text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { Server } from '../../../net/csdefmanager';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
@@ -32,7 +32,7 @@ export class guildcopyranktip extends basetip {
   private updateView(): void {
     this.node_none.active = this.members?.length === 0;
     this.lv_members.show(this.members ?? [], rivalrow, (row, member, i) =>
-      row.showRival({ ...member, roleID: member.ID, rank: i + 1 }, text('guildRaidDamage') + commontool.instance.intInFull(member.damage)),
+      row.showRival({ ...member, roleID: member.ID, rank: i + 1 }, text('guildRaidDamage') + intInFull(member.damage)),
     );
   }
 }

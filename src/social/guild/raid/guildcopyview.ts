@@ -1,11 +1,11 @@
 import type { Dropped } from '../../../../content/records';
 import { battlemanager } from '../../../battle/battlemanager';
 import { type Button, type Label, type Node, type Part, Skeleton, setGray } from '../../../engine';
+import { intInFull } from '../../../foundation/amounts';
 import { AudioConfig } from '../../../foundation/audioconfig';
 import { audiomanager } from '../../../foundation/audiomanager';
 import type { basetopview } from '../../../foundation/basetopview';
 import { clientdb, type TextName, text } from '../../../foundation/clientdb';
-import { commontool } from '../../../foundation/commontool';
 import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
@@ -117,7 +117,7 @@ export class guildcopyview extends guildview {
     this.lv_drops.show(drops, rewardcell, (cell, objectID) => showReward(cell, { objectID, objectCount: 0 }));
     for (const { node } of [this.btn_challenge, this.btn_sweep]) setGray(node, this.isOutgrown);
     this.showSweep();
-    this.text_best.text = this.best ? text('guildRaidBestDamage', commontool.instance.intInFull(this.best)) : text('guildRaidNotFoughtYet');
+    this.text_best.text = this.best ? text('guildRaidBestDamage', intInFull(this.best)) : text('guildRaidNotFoughtYet');
     this.chests.show(this.boss, this.best);
     const most = playerdata.instance.getVipDB().getBase()?.guildFightCount;
     this.text_fights.text = `${text('guildRaidAttempts')}${guildmanager.instance.getFightsLeft(this.boss)}/${most}`;
