@@ -38,9 +38,16 @@ export async function server(): Promise<Game> {
   return (await current).game;
 }
 
-/** Opens the world of one test. Any reported error fails the test. */
-async function openWorld(): Promise<World> {
-  const world = await World.open();
+/** Goes on with a player of an earlier test of the same file, where what he did there doesn't matter: logins take long. */
+export function goOn(player: Player): Player {
+  current = Promise.resolve(watched(player.world));
+  return player;
+}
+
+const openWorld = async () => watched(await World.open());
+
+/** Makes a world that of the running test, which fails by any error that it reports. */
+function watched(world: World): World {
   // The runner keeps both callbacks until the file ends. They must capture only the faults, or every test's client would stay in memory.
   const { faults } = world;
   const console = vi
@@ -49,7 +56,7 @@ async function openWorld(): Promise<World> {
   onTestFinished(() => {
     current = undefined;
     console.mockRestore();
-    if (faults.length) throw faults[0];
+    if (faults.length) throw faults.splice(0)[0];
   });
   return world;
 }

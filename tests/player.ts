@@ -91,7 +91,7 @@ export class Player {
   whenAsked = (yes: () => void) => this.world.later(yes);
 
   private constructor(
-    private readonly world: World,
+    readonly world: World,
     private readonly script: vm.Script,
     private readonly language: string,
     account: string,
