@@ -3,7 +3,7 @@ import type { LineUp } from '../../content/records';
 import serverpvp from '../../content/tables/serverpvp';
 import { ADVERT } from '../../src/rules/adverts';
 import { constants } from '../../src/rules/constants';
-import { hasThreeTeams, MEET_PAY, MEET_SLOTS, MEET_TEAMS, payOfScore, RIBBON_PERIOD, ribbonYield } from '../../src/rules/contests';
+import { hasThreeTeams, MEET_PAY, MEET_SLOTS, MEET_TEAMS, payOfScore, RIBBON_PERIOD } from '../../src/rules/contests';
 import { goodsOf } from '../../src/rules/eventgoods';
 import { blankEntry } from '../../src/rules/lineups';
 import { isRobot } from '../../src/rules/neighbours';
@@ -12,17 +12,17 @@ import { needLevel, vipOf } from '../shared/allowances';
 import { heroPower } from '../shared/heroes';
 import { give, take } from '../shared/holdings';
 import { asLineUp, replaceIn } from '../shared/lineups';
-import { inTheMeet, MEET, meetScore, openSlots, powerOfTeams, teamsOf, teamsOfPlayer } from '../shared/meetteams';
+import { bookFight, isVictory } from '../shared/meetfights';
+import { inTheMeet, MEET, meetScore, meetSeason, openSlots, ownScore, powerOfTeams, teamsOf, teamsOfPlayer } from '../shared/meetteams';
 import { canBeat, cardOf, detailOf, near, type Person, person } from '../shared/people';
 import { addScore, noSeason, rankOf, type Season, standings, TOP_ROWS, turnSeason } from '../shared/ranks';
+import { bookRibbons, ribbonsOf, takeRibbons } from '../shared/ribbons';
 import { dayAt, notAfter, weekAt } from '../shared/spans';
-import { rowsOf, setting } from '../shared/tables';
+import { rowsOf } from '../shared/tables';
 import { asList } from '../shared/values';
 import { sendMail } from './AwardCenter';
 
 const OPPONENTS = 5;
-const POINTS = { won: 20, lost: 10 };
-const REPORTS_KEPT = 20;
 const LETTER = { [MEET_PAY.NIGHT]: 20, [MEET_PAY.SEASON]: 21 };
 
 /** The Grand Meet: three teams against three. The week's score opens slots, yields Ribbons by the hour, and pays at night and at its end. */
@@ -57,7 +57,7 @@ serverModule('OnlineBattle', {
   },
   lineUps: p => [p.my.OnlineBattle.lineUp],
   handOver: (p, from, to) => replaceIn(p.my.OnlineBattle.lineUp, from, to),
-  shares: { arena: p => ({ onlineData: { onlineRank: ownRank(p), onlineStartTime: seasonOf(p).start, onlineEndTime: seasonOf(p).end } }) },
+  shares: { arena: p => ({ onlineData: { onlineRank: ownRank(p), onlineStartTime: meetSeason(p).start, onlineEndTime: meetSeason(p).end } }) },
   adverts: {
     [ADVERT.MEET_PASS](p, advert) {
       mayEnter(p);
@@ -71,12 +71,12 @@ serverModule('OnlineBattle', {
       mayEnter(p);
       p.my.OnlineBattle.joinedAt ||= p.now;
       bookRibbons(p);
-      const top = standings(p, MEET, seasonOf(p)).slice(0, TOP_ROWS);
+      const top = standings(p, MEET, meetSeason(p)).slice(0, TOP_ROWS);
       p.push.OnlineBattle.onQuery({ rankList: top.map(({ who, rank, score }) => ({ ...cardOf(p, inTheMeet(p, who)), rank, score })) });
     },
     challengeList(p) {
       mayEnter(p);
-      const all = standings(p, MEET, seasonOf(p));
+      const all = standings(p, MEET, meetSeason(p));
       const isRanked = ({ id }: Person) => rankOf(all, id) > 0;
       const offered = near(p, OPPONENTS, MEET.fromLevel, isRanked, who => inTheMeet(p, who));
       p.my.OnlineBattle.opponents = offered.map(({ id }) => id);
@@ -117,24 +117,16 @@ serverModule('OnlineBattle', {
       const won = isVictory(bouts);
       me.opponents = [];
       me.joinedAt ||= p.now;
-      settle(p, person(p, p.id), who, bouts, won ? POINTS.won : -POINTS.lost);
+      bookFight(p, person(p, p.id), who, bouts);
       // a successful defence wins no points
-      settle(
-        p,
-        who,
-        person(p, p.id),
-        bouts.map(isWon => !isWon),
-        won ? -POINTS.lost : 0,
-      );
+      const defence = bouts.map(isWon => !isWon);
+      bookFight(p, who, person(p, p.id), defence, 0);
       const dropData = won ? give(p, { [constants.ITEM_SPEED]: 1 }) : [];
       p.push.OnlineBattle.onChallenge({ battleResult: won ? 1 : 0, dropData, onlineBattleOppDB: { score: meetScore(p, who) } });
     },
     reward(p) {
       mayEnter(p);
-      bookRibbons(p);
-      const whole = ribbonsOf(p) || refuse('meet_no_ribbons');
-      p.my.OnlineBattle.gathered -= whole * RIBBON_PERIOD;
-      p.push.OnlineBattle.onReward({ dropData: give(p, { [constants.ITEM_OB]: whole }) });
+      p.push.OnlineBattle.onReward({ dropData: give(p, { [constants.ITEM_OB]: takeRibbons(p) }) });
     },
     record(p) {
       mayEnter(p);
@@ -158,46 +150,16 @@ serverModule('OnlineBattle', {
 });
 
 const mayEnter = (p: Player) => needLevel(p, 'serverpvp_open_lv');
-const seasonOf = (p: Player) => p.world.OnlineBattle.season;
-const ownScore = (p: Player) => MEET.base! + (seasonOf(p).scores[p.id] ?? 0);
-const ownRank = (p: Player) => (p.my.Player.level < MEET.fromLevel ? 0 : rankOf(standings(p, MEET, seasonOf(p)), p.id));
-const isVictory = (bouts: readonly boolean[]) => bouts.filter(Boolean).length > bouts.length / 2;
+const ownRank = (p: Player) => (p.my.Player.level < MEET.fromLevel ? 0 : rankOf(standings(p, MEET, meetSeason(p)), p.id));
 
 function recordOf(p: Player): MeetRecord {
-  const { start, end } = seasonOf(p);
+  const { start, end } = meetSeason(p);
   return { score: ownScore(p), rank: ownRank(p), currency: ribbonsOf(p), number: p.my.OnlineBattle.freeUsed, startTime: start, endTime: end };
-}
-
-/** Books a fight for one side: his points and, for a player, a line in his record. No score falls below 0. */
-function settle(p: Player, who: Person, other: Person, bouts: readonly boolean[], points: number): void {
-  const score = Math.max(points, -meetScore(p, who));
-  if (who.player) {
-    bookRibbons(who.player);
-    const theirs = who.player.my.OnlineBattle;
-    theirs.reports = [{ opponentID: other.id, roundResult: bouts.map(Number), score }, ...theirs.reports.slice(0, REPORTS_KEPT - 1)];
-  }
-  if (score) addScore(seasonOf(p), who.id, score);
 }
 
 function pay(p: Player, kind: keyof typeof LETTER, score: number): void {
   const row = payOfScore(rowsOf(serverpvp), kind, score);
   if (row) sendMail(p, LETTER[kind], Object.fromEntries(goodsOf(row, 'reward', 'num')), { score });
-}
-
-// ---- Ribbons ----
-
-/** The Ribbons gathered by now, in fractions of 1 / RIBBON_PERIOD. They begin to gather at the player's first visit. */
-function gatheredNow(p: Player): number {
-  const { gathered, gatheredAt } = p.my.OnlineBattle;
-  const seconds = gatheredAt && Math.max(0, p.now - gatheredAt);
-  return Math.min(setting('serverpvp_reward_num_origin_max') * RIBBON_PERIOD, gathered + seconds * ribbonYield(ownScore(p)));
-}
-const ribbonsOf = (p: Player) => Math.floor(gatheredNow(p) / RIBBON_PERIOD);
-
-/** Saves the Ribbons gathered so far. Call it before the score changes, since they gathered at the old score's rate. */
-function bookRibbons(p: Player): void {
-  const me = p.my.OnlineBattle;
-  if (me.joinedAt) Object.assign(me, { gathered: gatheredNow(p), gatheredAt: Math.max(me.gatheredAt, p.now) });
 }
 
 // ---- the ready-made account ----
@@ -207,10 +169,9 @@ function playedSoFar(p: Player): void {
   const me = p.my.OnlineBattle;
   Object.assign(me, { joinedAt: p.now, gathered: 420 * RIBBON_PERIOD, gatheredAt: p.now });
   near(p, OPPONENTS, MEET.fromLevel, ({ player }) => !player).forEach((who, i) => {
-    const bouts = [true, i !== 3, i % 2 === 0];
-    settle(p, person(p, p.id), who, bouts, isVictory(bouts) ? POINTS.won : -POINTS.lost);
+    bookFight(p, person(p, p.id), who, [true, i !== 3, i % 2 === 0]);
   });
-  addScore(seasonOf(p), p.id, 15 * POINTS.won);
+  addScore(meetSeason(p), p.id, 300);
   const oneOfEachKind = new Map(Object.entries(p.my.Pet.heroes).map(([petID, { id }]) => [id, Number(petID)]));
   const best = [...oneOfEachKind.values()].sort((a, b) => heroPower(p, b) - heroPower(p, a));
   const open = openSlots(ownScore(p));
