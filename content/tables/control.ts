@@ -188,6 +188,10 @@ const rows = [
 /** The name of a tunable: the compiler knows them all. */
 export type Tunable = (typeof rows)[number]['name'];
 
+const values: Readonly<Record<string, string>> = Object.fromEntries(rows.map(({ name, value }) => [name, value]));
+/** A tunable as a number: setting('nickname_modify_expend'). */
+export const setting = (name: Tunable): number => Number(values[name]);
+
 const control = table('control', { name: 'string', value: 'string' }, rows);
 export default control;
 declare module '../schema' {

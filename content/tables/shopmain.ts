@@ -3,16 +3,17 @@ import { SHOP, SHOP_KIND } from '../../src/rules/shops';
 import type { Text } from '../schema';
 import { table } from '../schema';
 import { MONEY } from '../world/money';
+import { setting, type Tunable } from './control';
 
 const { COINS, CONTRIBUTION, FAVOURS, HONOUR, INGOTS, RIBBONS, WAYMARKS } = MONEY;
 const { EXCHANGE, PRESTIGE, ROLLED, TIERED } = SHOP_KIND;
 
-/** money: the purses in its title bar. keeper: the hero behind the counter. */
-const SHOPS: readonly { id: number; kind: number; opens: number; name: Text; tabs?: Text; money: readonly number[]; keeper: number; says: Text }[] = [
+/** opens: the tunable with its opening level. money: the purses in its title bar. keeper: the hero behind the counter. */
+const SHOPS: readonly { id: number; kind: number; opens: Tunable; name: Text; tabs?: Text; money: readonly number[]; keeper: number; says: Text }[] = [
   {
     id: SHOP.INGOTS,
     kind: TIERED,
-    opens: 8,
+    opens: 'open_lv_shangren',
     name: ['元宝商铺', 'Ingot Shop'],
     money: [INGOTS],
     keeper: 10003,
@@ -21,7 +22,7 @@ const SHOPS: readonly { id: number; kind: number; opens: number; name: Text; tab
   {
     id: SHOP.PRESTIGE,
     kind: PRESTIGE,
-    opens: 8,
+    opens: 'open_lv_shangren',
     name: ['声望', 'Prestige'],
     money: [INGOTS],
     keeper: 10003,
@@ -30,7 +31,7 @@ const SHOPS: readonly { id: number; kind: number; opens: number; name: Text; tab
   {
     id: SHOP.FAVOURS,
     kind: EXCHANGE,
-    opens: 14,
+    opens: 'open_lv_duihuan',
     name: ['人情', 'Favours'],
     tabs: ['人情;铜钱', 'Favours;Coins'],
     money: [FAVOURS, COINS],
@@ -40,7 +41,7 @@ const SHOPS: readonly { id: number; kind: number; opens: number; name: Text; tab
   {
     id: SHOP.ARENA,
     kind: EXCHANGE,
-    opens: 22,
+    opens: 'open_lv_arena',
     name: ['擂台', 'Arena'],
     money: [HONOUR],
     keeper: 10002,
@@ -49,7 +50,7 @@ const SHOPS: readonly { id: number; kind: number; opens: number; name: Text; tab
   {
     id: SHOP.EXPEDITION,
     kind: ROLLED,
-    opens: 30,
+    opens: 'open_lv_expedition',
     name: ['远征', 'Expedition'],
     money: [INGOTS, WAYMARKS],
     keeper: 10009,
@@ -58,7 +59,7 @@ const SHOPS: readonly { id: number; kind: number; opens: number; name: Text; tab
   {
     id: SHOP.KUNLUN,
     kind: EXCHANGE,
-    opens: 40,
+    opens: 'open_lv_worldboss',
     name: ['昆仑', 'Kunlun'],
     money: [INGOTS],
     keeper: 10020,
@@ -67,7 +68,7 @@ const SHOPS: readonly { id: number; kind: number; opens: number; name: Text; tab
   {
     id: SHOP.GUILD,
     kind: EXCHANGE,
-    opens: 18,
+    opens: 'open_lv_guild',
     name: ['联盟', 'Guild'],
     money: [CONTRIBUTION],
     keeper: 10012,
@@ -76,7 +77,7 @@ const SHOPS: readonly { id: number; kind: number; opens: number; name: Text; tab
   {
     id: SHOP.TOWER,
     kind: EXCHANGE,
-    opens: 14,
+    opens: 'open_lv_duihuan',
     name: ['望灯塔', 'Lamp Tower'],
     money: [INGOTS, COINS],
     keeper: 10005,
@@ -85,7 +86,7 @@ const SHOPS: readonly { id: number; kind: number; opens: number; name: Text; tab
   {
     id: SHOP.MEET,
     kind: EXCHANGE,
-    opens: 85,
+    opens: 'serverpvp_open_lv',
     name: ['群英会', 'Grand Meet'],
     money: [RIBBONS],
     keeper: 10028,
@@ -98,7 +99,7 @@ const rows = SHOPS.map(({ id, kind, opens, name, tabs = name, money, keeper, say
   id,
   shopType: id,
   shopFlag: id < SHOP.FAVOURS ? 1 : 2,
-  openLv: opens,
+  openLv: setting(opens),
   sortNum: i + 1,
   name,
   shopCfgType: kind,

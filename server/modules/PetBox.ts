@@ -205,7 +205,7 @@ function hurryBox(p: Player, seconds: number): void {
 
 function payChange(p: Player): void {
   const item = setting('dingxiang_exchange_cost_ID');
-  if (++p.my.PetBox.useUpCount > setting('dingxiang_exchange_freetimes') && item) take(p, { [item]: setting('dingxiang_exchange_cost_num', 1) });
+  if (++p.my.PetBox.useUpCount > setting('dingxiang_exchange_freetimes') && item) take(p, { [item]: setting('dingxiang_exchange_cost_num') });
 }
 
 function added(entries: readonly [string, number][]): Record<string, number> {

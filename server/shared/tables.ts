@@ -1,6 +1,7 @@
 // The game's tables as the server reads them: rows by key, with every cell there. A text stands as [Chinese, English].
 import type { Columns, ColumnType, RowSource, Table } from '../../content/schema';
-import control, { type Tunable } from '../../content/tables/control';
+
+export { setting } from '../../content/tables/control';
 
 /** A row with the cells that its source left out: 0, false, '' or []. */
 export type FullRow<C extends Columns> = { readonly [K in keyof C]-?: NonNullable<RowSource<C>[K]> };
@@ -39,13 +40,4 @@ export function rowOf<C extends Columns>(table: Table<C>, id: number | string): 
     indexed.set(table, index);
   }
   return index.get(id);
-}
-
-let tunables: Map<string, string> | undefined;
-
-/** A tunable of the table control, as a number: setting('nickname_modify_expend'). */
-export function setting(name: Tunable, otherwise = 0): number {
-  tunables ??= new Map(rowsOf(control).map(row => [row.name, row.value]));
-  const value = tunables.get(name);
-  return value === undefined ? otherwise : Number(value);
 }

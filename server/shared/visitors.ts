@@ -19,7 +19,7 @@ const COIN_MINUTES = 12 / 60;
 
 const invitedKinds = (p: Player): number[] => Object.values(p.my.PetBox.upPets).filter(Boolean);
 /** Cards for one visitor. */
-export const cardsEach = (p: Player): number => 1 + invitedKinds(p).length * setting('dingxiang_add_zhaomucost', 1);
+export const cardsEach = (p: Player): number => 1 + invitedKinds(p).length * setting('dingxiang_add_zhaomucost');
 
 /** The player's hero of this kind, as [server id, hero]. */
 export function hostOf(p: Player, kind: number): [number, Hero] | undefined {

@@ -6,12 +6,12 @@ import { basecomponent } from './basecomponent';
 import { clientdb, rowsOf, text } from './clientdb';
 import { UI_EVT } from './eventdef';
 import { emit } from './eventmanager';
-import { recordIn } from './formats';
-import { activities, guild, player, shops, systems } from './ports';
+import { activities, guild, player, systems } from './ports';
 import { preloadLater } from './preloadlater';
 import { AssetType, G_CACHE_LIFE_TIME, resmanager } from './resmanager';
 import type { sysdata } from './sysdata';
 import { tipsmanager, YES } from './tipsmanager';
+import { wayOf } from './ways';
 
 /** What a view is opened with. scenemanager itself reads and writes the fields named here. */
 export interface viewparams {
@@ -238,23 +238,14 @@ export class scenemanager {
     this._recordPreviewData = [];
   }
 
-  /** Goes where a row of table obtainway points to. */
+  /** Goes where a row of table obtainway leads. */
   gotoViewByObtainWayID(id: number): void {
-    const way = clientdb.instance.getBaseVoById('obtainway', id);
+    const way = wayOf(id);
     if (!way) return;
-    const params: viewparams = { ...recordIn(way.jumpParam), isClearTips: true };
-    const toActivity = way.jump === S.DAILY_ACTIVITY;
-    const activity = toActivity ? activities.getActivityConfigByID(Number(params.activity ?? 0)) : null;
-    if (toActivity && !activity) return;
-
-    let isOpen = true;
-    let openLv = 0;
-    if ((way.jump === S.SHOP || way.jump === S.SHOP2) && params.shopType) ({ isOpen, openLv } = shops.isShopOpen(params.shopType));
-    if (activity) [isOpen, openLv] = [activity.showLevel <= player.getLevel(), activity.showLevel];
-    if (!isOpen) {
-      tipsmanager.instance.refuse(text('featureOpensAtLevel', openLv, way.name));
-    } else if (activity) activities.showActivityTip(activity);
-    else this.changeViewBySysID(way.jump, params);
+    const { row, params, event, opening } = way;
+    if (opening && !opening.isOpen) tipsmanager.instance.refuse(text('featureOpensAtLevel', opening.openLv, row.name));
+    else if (event) activities.showActivityTip(event);
+    else if (!way.isToEvent) this.changeViewBySysID(row.jump, { ...params, isClearTips: true });
   }
 
   // ---- scenes ----

@@ -1,9 +1,8 @@
 import type { Button, Node, Part, Sprite } from '../../engine';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
+import { wayOf } from '../../foundation/ways';
 import { Server } from '../../net/csdefmanager';
-import { eventOfWay } from '../../widgets/obtain/obtainmanager';
-import { activitymamanager } from '../activitymamanager';
 import { PREVIEW } from '../fair/scorerows';
 import type { activitycell118 } from './activitycell118';
 import { donationpage } from './donationpage';
@@ -54,11 +53,6 @@ export class activitytip118 extends donationpage {
       picture.node.active = i === stage;
     });
     Object.assign(this.role_spnie, WORKER[stage], { active: stage in WORKER });
-    for (const [button, way] of this.shortcuts) button.node.active = leadsToEvent(this.event.setting(way));
+    for (const [button, way] of this.shortcuts) button.node.active = !!wayOf(this.event.setting(way))?.event;
   }
-}
-
-/** Whether this row of obtainway leads to a running event. */
-function leadsToEvent(way: number): boolean {
-  return !!activitymamanager.instance.getActivityConfigByID(eventOfWay(way));
 }

@@ -2,7 +2,8 @@ import type { Button, Label, Part, Sprite } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb, type RowOf } from '../../foundation/clientdb';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
-import { obtainmanager, type obtainway } from './obtainmanager';
+import { scenemanager } from '../../foundation/scenemanager';
+import type { obtainway } from './obtainmanager';
 
 /** A row with one way to obtain an object, and the button that goes there. */
 export class obtaincell extends basecomponent {
@@ -17,7 +18,7 @@ export class obtaincell extends basecomponent {
   override onLoad(): void {
     super.onLoad();
     this.btn_go.onClick(() => {
-      if (this.way) obtainmanager.instance.go(this.way);
+      if (this.way) scenemanager.instance.gotoViewByObtainWayID(this.way.id);
     });
   }
 

@@ -1,18 +1,14 @@
 // Knows the ways to obtain things. A way leads to the screen that gives the thing, as soon as that is open.
 import type { iconrecord } from '../../foundation/basedata';
-import { clientdb, type RowOf, text } from '../../foundation/clientdb';
+import { type RowOf, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
-import { recordIn } from '../../foundation/formats';
-import { activities, player, shops, systems } from '../../foundation/ports';
+import { player, systems } from '../../foundation/ports';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
+import { wayOf } from '../../foundation/ways';
 import { SYS_VIEW_ENUM as SYS } from '../../rules/systems';
 import { recordOf } from '../icons/iconparts';
 
-interface WayParams {
-  shopType?: number;
-  activity?: number;
-}
 export interface obtainway {
   row: RowOf<'obtainway'>;
   isOpen: boolean;
@@ -29,11 +25,6 @@ const WAYS_OF: Readonly<Record<number, string>> = {
   [D.T_GANGQI]: 'obtainwayID',
 };
 
-const rowOf = (wayID: number) => clientdb.instance.getBaseVoById_not_Clone('obtainway', wayID);
-const paramsOf = (row?: RowOf<'obtainway'> | null) => recordIn<WayParams>(row?.jumpParam);
-/** The id of the event that a way leads to, or 0. */
-export const eventOfWay = (wayID: number): number => paramsOf(rowOf(wayID)).activity ?? 0;
-
 export class obtainmanager {
   static readonly instance = new obtainmanager(); // lasts: it keeps nothing
 
@@ -47,41 +38,26 @@ export class obtainmanager {
   /** The ids that an object lists, as far as the game has these ways. */
   waysOf(record: iconrecord, row: Record<string, number[] | undefined>, kind: number): readonly number[] {
     const listed = kind === D.T_NEWPET ? (record as { obtainWay?: number[] }).obtainWay : row[WAYS_OF[kind] ?? 'wayNum'];
-    return (listed ?? []).filter(rowOf);
+    return (listed ?? []).filter(wayOf);
   }
 
   /** All ways of a list that the player may know of, the open ones first. */
   sorted(wayIDs: readonly number[]): obtainway[] {
-    const ways = wayIDs.map(id => ({ row: rowOf(id), isOpen: this.checkOpen(id) }));
+    const ways = wayIDs.map(id => ({ row: wayOf(id)?.row, isOpen: this.checkOpen(id) }));
     const known = ways.filter((way): way is obtainway => !!way.row && (way.isOpen || way.row.jump !== SYS.DAILY_ACTIVITY));
     return [...known.filter(way => way.isOpen), ...known.filter(way => !way.isOpen)];
   }
 
-  /** Is this way open to the player now? Shops and activities decide for themselves. */
+  /** Is this way open to the player now? Shops and events decide for themselves. */
   checkOpen(wayID: number): boolean {
-    const row = rowOf(wayID);
-    if (!row) return false;
-    const { shopType, activity } = paramsOf(row);
-    if ((row.jump === SYS.SHOP || row.jump === SYS.SHOP2) && shopType) return shops.isShopOpen(shopType).isOpen;
-    if (row.jump === SYS.DAILY_ACTIVITY && activity) {
-      const control = activities.getActivityConfigByID(activity);
-      return !!control && Math.max(control.showLevel, control.needLevel ?? 0) <= player.getLevel();
-    }
-    return systems.isOpenSys(row.jump) && player.getLevel() >= row.openLevel;
+    const way = wayOf(wayID);
+    if (!way) return false;
+    const { row, event, opening } = way;
+    if (way.isToEvent) return !!opening?.isOpen && player.getLevel() >= (event?.needLevel ?? 0);
+    return opening?.isOpen ?? (systems.isOpenSys(row.jump) && player.getLevel() >= row.openLevel);
   }
 
   goToObtainWayId(wayID: number): void {
-    if (this.checkOpen(wayID)) this.go(rowOf(wayID)!);
-  }
-
-  /** Opens the screen or event of a way, without checking the way again. */
-  go(row: RowOf<'obtainway'>): void {
-    const params = paramsOf(row);
-    if (row.jump !== SYS.DAILY_ACTIVITY) {
-      scenemanager.instance.changeViewBySysID(row.jump, { ...params, isClearTips: true });
-      return;
-    }
-    const control = activities.getActivityConfigByID(params.activity ?? 0);
-    if (control && control.showLevel <= player.getLevel()) activities.showActivityTip(control);
+    if (this.checkOpen(wayID)) scenemanager.instance.gotoViewByObtainWayID(wayID);
   }
 }

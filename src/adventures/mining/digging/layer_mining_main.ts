@@ -14,6 +14,7 @@ import { scenemanager } from '../../../foundation/scenemanager';
 import { formatclock } from '../../../foundation/timewords';
 import { type dropentry, tipsmanager } from '../../../foundation/tipsmanager';
 import { uihelper } from '../../../foundation/uihelper';
+import { wayOf } from '../../../foundation/ways';
 import { home } from '../../../main/home';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
@@ -21,7 +22,7 @@ import { PRIVILEGE_PACK_ID } from '../../../rules/constants';
 import { sumBy } from '../../../rules/maths';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import { dropgold } from '../../../widgets/icons/dropgold';
-import { eventOfWay, obtainmanager } from '../../../widgets/obtain/obtainmanager';
+import { obtainmanager } from '../../../widgets/obtain/obtainmanager';
 import { miningmanager } from '../miningmanager';
 import type { furnaceyard } from '../smelting/furnaceyard';
 
@@ -193,6 +194,6 @@ const packsWay = (): number => miningmanager.instance.getObtainWayIdToActivityGi
 
 /** Whether the event that sells the mine's packs has a red point. */
 function isPackWaiting(): boolean {
-  const event = activitymamanager.instance.getActivityConfigByID(eventOfWay(packsWay()));
+  const event = activitymamanager.instance.getActivityConfigByID(wayOf(packsWay())?.params.activity ?? 0);
   return !!event && activitymamanager.instance.isActivityPrizeByActID(event.tp, event.activity);
 }
