@@ -3,7 +3,6 @@ import type { ById } from '../../content/records';
 import guildfight from '../../content/tables/guildfight';
 import guildfightboss from '../../content/tables/guildfightboss';
 import monster09 from '../../content/tables/monster09';
-import vip from '../../content/tables/vip';
 import { raidPay, USUAL_DAMAGE } from '../../content/world/guildraid';
 import { ADVERT } from '../../src/rules/adverts';
 import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
@@ -11,6 +10,7 @@ import { chestsAt, raidBossAt, raidLevel } from '../../src/rules/guilds';
 import { strikingPower } from '../../src/rules/neighbours';
 import { scaledFoe } from '../../src/rules/scaledfoes';
 import { type Player, refuse, serverModule } from '../frame';
+import { vipOf } from '../shared/allowances';
 import { credibleDamage, type GreatFoe } from '../shared/battles';
 import { endFight } from '../shared/fights';
 import { guildOf, membersOf } from '../shared/guilds';
@@ -21,7 +21,6 @@ import { effort, ranking } from '../shared/ranks';
 import { dayAt } from '../shared/spans';
 import { rowOf, rowsOf } from '../shared/tables';
 import { ownGuild } from './Alliance';
-import { vipLevel } from './Topup';
 
 const { BattleGuildFight } = G_BATTLE_TYPE_TAB;
 
@@ -71,7 +70,7 @@ serverModule('GuildFight', {
 
 function fightsLeft(p: Player): number {
   const { fought, granted } = p.my.GuildFight;
-  return rowOf(vip, vipLevel(p) + 1)!.guildFightCount + granted - fought;
+  return vipOf(p).guildFightCount + granted - fought;
 }
 
 function record(p: Player): GuildRaid {

@@ -1,11 +1,11 @@
 import type { ShopGoods, ShopState } from '../../content/protocol/Shop';
 import type { ById, Drop } from '../../content/records';
 import shopmain from '../../content/tables/shopmain';
-import vip from '../../content/tables/vip';
 import { FREE_REFRESHES } from '../../content/world/shops';
 import { constants } from '../../src/rules/constants';
 import { CONDITION, cappedLimit, costOf, RESET, SHOP, SHOP_KIND } from '../../src/rules/shops';
 import { gather, type Player, refuse, serverModule } from '../frame';
+import { vipOf } from '../shared/allowances';
 import { guildOf } from '../shared/guilds';
 import { give, has, take } from '../shared/holdings';
 import { rollGoods, type Shop, shelvesOf } from '../shared/shelves';
@@ -102,7 +102,7 @@ function countPurchase(p: Player, kind: number, goodsID: number, goods: ShopGood
     p.my.Topup.package.push(goodsID);
     return 0;
   }
-  const limit = goods.limit ?? cappedLimit(goods.maxTime ?? 0, goodsID, rowsOf(vip)[vipLevel(p)]);
+  const limit = goods.limit ?? cappedLimit(goods.maxTime ?? 0, goodsID, vipOf(p));
   const bought = goods.reset === RESET.WEEKLY ? p.my.Shop.weekly : p.my.Shop.daily;
   const before = bought[goodsID] ?? 0;
   if (limit && before + count > limit) refuse('shop_limit');

@@ -1,6 +1,7 @@
 // The guest rooms: how many there are, and who rests in them when the player comes back.
 import type { Hero } from '../../content/protocol/Pet';
 import petpack from '../../content/tables/petpack';
+import { openRooms } from '../../src/rules/guestrooms';
 import { PRIVILEGE } from '../../src/rules/privileges';
 import type { Player } from '../frame';
 import { addHero, IN_A_GUEST_ROOM, removeHero } from './heroes';
@@ -9,15 +10,13 @@ import { privilegeOf } from './privileges';
 import { rowsOf, setting } from './tables';
 import { cardsEach, giftsOf, MEETING, nextVisitors, worthOf } from './visitors';
 
-const [BY_LEVEL, BY_BOX] = [1, 2];
-
-function rooms(p: Player): number {
-  const { my } = p;
-  if (my.Player.level < setting('lixian_Unlock_level')) return 0;
-  const reached: Record<number, number> = { [BY_LEVEL]: my.Player.level, [BY_BOX]: my.PetBox.boxLevel };
-  return rowsOf(petpack).filter(({ type, unlockParam }) => reached[type] >= unlockParam).length + privilegeOf(p, PRIVILEGE.GUEST_ROOMS);
-}
 const guestsOf = (p: Player) => Object.entries(p.my.Pet.heroes).filter(([, hero]) => hero.state === IN_A_GUEST_ROOM);
+function rooms(p: Player): number {
+  const { Player: role, PetBox: box } = p.my;
+  if (role.level < setting('lixian_Unlock_level')) return 0;
+  const granted = privilegeOf(p, PRIVILEGE.GUEST_ROOMS);
+  return openRooms(rowsOf(petpack), { level: role.level, boxLevel: box.boxLevel, granted, guests: guestsOf(p).length }).length;
+}
 export const freeRooms = (p: Player): number => rooms(p) - guestsOf(p).length;
 
 /**

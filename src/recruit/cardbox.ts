@@ -7,6 +7,7 @@ import { petmanager } from '../heroes/petmanager';
 import { playerdata } from '../main/player/playerdata';
 import { privileges } from '../main/ports';
 import { systemmanager } from '../main/system/systemmanager';
+import { openRooms } from '../rules/guestrooms';
 import { PRIVILEGE } from '../rules/privileges';
 import { SYS_VIEW_ENUM } from '../rules/systems';
 
@@ -15,7 +16,7 @@ export interface packslot {
   slotId: number;
   petId: number;
   isLock: boolean;
-  /** What unlocks the room: 1 player level, 2 box level, 3 privilege. */
+  /** What opens the room (OPENS_BY). */
   lockType: number;
   lockParam: number;
 }
@@ -28,8 +29,6 @@ export interface upslot {
 }
 /** What the box can do now. */
 export const BOX_STATE = { UPGRADE: 0, ADVANCE: 1, ADVANCING: 2 } as const;
-
-const [BY_LEVEL, BY_BOX, BY_PRIVILEGE] = [1, 2, 3];
 
 export class cardbox extends basemanager {
   private box: CardBox | null = null;
@@ -89,13 +88,12 @@ export class cardbox extends basemanager {
   getIsOpenOfflineRecruit = (): boolean => this.box?.openState === 1;
   getOfflineData = (): CardBox['offlineData'] => this.box?.offlineData ?? { offlineTime: 0, totalReward: {}, currentReward: {}, costNum: 0 };
 
-  /** Opens the rooms that are due. When a privilege has ended, its rooms close as their guests leave. */
+  /** Opens the rooms that are due, and closes those that are no longer granted. */
   updatePetPackLockState(): void {
-    const reached: Record<number, number> = { [BY_LEVEL]: playerdata.instance.getLevel(), [BY_BOX]: this.getLevel() };
-    const earned = this.rooms.filter(room => room.lockType !== BY_PRIVILEGE && (reached[room.lockType] ?? 0) >= room.lockParam);
-    const extra = Math.max(privileges.sum(PRIVILEGE.GUEST_ROOMS), petmanager.instance.getPetPackList().length - earned.length);
-    const granted = this.rooms.filter(room => room.lockType === BY_PRIVILEGE).slice(0, extra);
-    for (const room of this.rooms) room.isLock = !earned.includes(room) && !granted.includes(room);
+    const granted = privileges.sum(PRIVILEGE.GUEST_ROOMS);
+    const guests = petmanager.instance.getPetPackList().length;
+    const open = openRooms(rowsOf('petpack'), { level: playerdata.instance.getLevel(), boxLevel: this.getLevel(), granted, guests });
+    for (const room of this.rooms) room.isLock = !open.some(({ id }) => id === room.slotId);
   }
 
   /** The guest rooms, sorted: open ones first, those with guests before the empty ones. */

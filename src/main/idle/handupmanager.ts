@@ -1,13 +1,13 @@
 // The player's idle income: idle time, timed boxes, quick battles. The server keeps the count; this one works out what is so between its messages.
+import { vipmanager } from '../../commerce/prestige/vipmanager';
 import { basemanager, single } from '../../foundation/basemanager';
-import { clientdb, setting, text } from '../../foundation/clientdb';
+import { setting, text } from '../../foundation/clientdb';
 import { UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { server } from '../../foundation/ports';
 import { formatclock } from '../../foundation/timewords';
 import { total } from '../../rules/maths';
 import { HOUR } from '../../rules/time';
-import { playerdata } from '../player/playerdata';
 
 export interface boxtime {
   /** Time left, or that the box is ready. */
@@ -46,7 +46,7 @@ export class handupmanager extends basemanager {
   }
   /** Idle time is paid up to a limit, which rises with prestige. */
   getOnHookTime = (): number => Math.min(server.getNowServerTime() - this._startTime, this.getMaxOnHookTime());
-  getMaxOnHookTime = (): number => HOUR * prestige().mapdataOutTime;
+  getMaxOnHookTime = (): number => HOUR * vipmanager.instance.getCountByType('mapdataOutTime');
 
   /** The idle time as hh:mm. */
   getOnHookTimeDate(): string {
@@ -80,13 +80,10 @@ export class handupmanager extends basemanager {
     this._speedRewardTimes = times;
   }
   getSpeedRewardTimes = (): number => this._speedRewardTimes;
-  getSpeedRewardMaxTimes = (): number => prestige().mapdataBuyTimes;
+  getSpeedRewardMaxTimes = (): number => vipmanager.instance.getCountByType('mapdataBuyTimes');
   /** Sets the number of free quick battles left today. */
   setFreeTimes(times: number): void {
     this._freeTimes = times;
   }
   getFreeTimes = (): number => this._freeTimes;
 }
-
-/** The player's row of table vip; the first row while he has no Prestige. */
-const prestige = () => playerdata.instance.getVipDB().getBase() ?? clientdb.instance.getBaseVoById('vip', 1)!;

@@ -3,12 +3,11 @@ import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb, text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { petmanager } from '../../heroes/petmanager';
+import { OPENS_BY } from '../../rules/guestrooms';
 import type { s_bustIcon } from '../../widgets/icons/s_bustIcon';
 import { obtainmanager } from '../../widgets/obtain/obtainmanager';
 import type { packslot } from '../cardbox';
 import { petboxmanager } from '../petboxmanager';
-
-const [BY_LEVEL, BY_BOX] = [1, 2];
 
 /** One guest room: who rests there, or what opens it. */
 export class petpackcell extends basecomponent {
@@ -47,8 +46,8 @@ export class petpackcell extends basecomponent {
   private lockText(): string {
     const { lockType, lockParam } = this.room!;
     const db = clientdb.instance;
-    if (lockType === BY_LEVEL) return text('roomOpensAt', db.playerLvToLvStr(lockParam));
-    return lockType === BY_BOX ? text('roomNeedsCardBoxLevel', lockParam) : text('roomNeedsPrivilege');
+    if (lockType === OPENS_BY.LEVEL) return text('roomOpensAt', db.playerLvToLvStr(lockParam));
+    return lockType === OPENS_BY.BOX ? text('roomNeedsCardBoxLevel', lockParam) : text('roomNeedsPrivilege');
   }
 
   private onClickNode(): void {

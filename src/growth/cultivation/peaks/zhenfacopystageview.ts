@@ -1,3 +1,4 @@
+import { vipmanager } from '../../../commerce/prestige/vipmanager';
 import type { Button, Label, Node, Part, Sprite } from '../../../engine';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
@@ -5,7 +6,6 @@ import { clientdb, setting, text } from '../../../foundation/clientdb';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { showFigure } from '../../../heroes/figure';
-import { playerdata } from '../../../main/player/playerdata';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
 import { cell } from '../../../rules/effects';
@@ -106,7 +106,7 @@ export class zhenfacopystageview extends baseview {
   // ---- attempts ----
 
   private get toBuy(): number {
-    return Math.max(0, (playerdata.instance.getVipDB().getBase()?.zhenfaMapdataBuyTimes ?? 0) - this.peak.buyNum);
+    return Math.max(0, vipmanager.instance.getCountByType('zhenfaMapdataBuyTimes') - this.peak.buyNum);
   }
   private offer(): [line1: string, line2: string, buy: () => void, left: number] {
     return [text('askBuyOneMore', setting('zhenfa_mapdata_buy_cost')), text('purchasesLeftToday', this.toBuy), () => this.buy(), this.toBuy];

@@ -1,4 +1,5 @@
 import type { DailyCopyRecord } from '../../../../content/protocol/DailyCopy';
+import { vipmanager } from '../../../commerce/prestige/vipmanager';
 import { basemanager, single } from '../../../foundation/basemanager';
 import { clientdb, type RowOf, rowsOf } from '../../../foundation/clientdb';
 import { player } from '../../../foundation/ports';
@@ -6,7 +7,6 @@ import { privileges } from '../../../main/ports';
 import { drillTries, FREE_DRILLS } from '../../../rules/challenges';
 import { COST_COUNT_TYPE } from '../../../rules/constants';
 import { PRIVILEGE } from '../../../rules/privileges';
-import { prestige } from '../pieces/screens';
 
 export type drillrow = RowOf<'dailymap'>;
 export type tierrow = RowOf<'dailymapdata'>;
@@ -42,7 +42,7 @@ export class dailycopymanager extends basemanager {
     const free = FREE_DRILLS + privileges.sum(PRIVILEGE.DRILL_TRIES);
     const { left, total, isFree, nextPurchase } = drillTries({
       free,
-      buyable: prestige().dailyMapBuyTimes ?? 0,
+      buyable: vipmanager.instance.getCountByType('dailyMapBuyTimes'),
       used: dc_record?.[drill] ?? 0,
       bought: buy_times?.[drill] ?? 0,
     });

@@ -1,14 +1,10 @@
 // What the screens of the challenge modes do alike.
 import { type Node, tween } from '../../../engine';
-import { clientdb, type RowOf } from '../../../foundation/clientdb';
+import { clientdb } from '../../../foundation/clientdb';
 import { scenemanager } from '../../../foundation/scenemanager';
-import { playerdata } from '../../../main/player/playerdata';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
 
 export const openShop = (shopType: number): void => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SHOP2, { shopType });
-
-/** What the player's prestige allows. */
-export const prestige = (): Partial<RowOf<'vip'>> => playerdata.instance.getVipDB().getBase() ?? {};
 
 export const nameOfKind = (petID: number): string => clientdb.instance.getBaseVoById_not_Clone('pet', petID)?.name ?? '';
 

@@ -1,3 +1,4 @@
+import { vipmanager } from '../../../commerce/prestige/vipmanager';
 import type { Button, Label, Node, Part } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { clientdb, type TextName, text } from '../../../foundation/clientdb';
@@ -14,12 +15,11 @@ import { showGoods } from '../../../widgets/icons/goods';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { checkIngots } from '../../../widgets/obtain/paying';
 import type { buytip } from '../../../widgets/popups/buytip';
-import { prestige } from '../pieces/screens';
 import { towermanager } from './towermanager';
 
 const record = () => towermanager.instance.getTowerDB(LAMP_TOWER);
 const price = () => clientdb.instance.getCostCountByTypeAndTime(COST_COUNT_TYPE.TOWER_SWEEP, record().buySweeps + 1);
-const toBuy = () => Math.max(0, (prestige().towerBuyTimes ?? 0) - record().buySweeps);
+const toBuy = () => Math.max(0, vipmanager.instance.getCountByType('towerBuyTimes') - record().buySweeps);
 
 /** The foot of the Lamp Tower: what its highest floor brings again, and more sweeps for Ingots. */
 export class towersweep extends basecomponent {

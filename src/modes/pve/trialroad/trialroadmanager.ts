@@ -1,11 +1,11 @@
 import type { TrialChapter, TrialStage } from '../../../../content/protocol/ConditionMap';
+import { vipmanager } from '../../../commerce/prestige/vipmanager';
 import { basemanager, single } from '../../../foundation/basemanager';
 import { clientdb, type RowOf, rowsOf } from '../../../foundation/clientdb';
 import { privileges } from '../../../main/ports';
 import { levelmanager } from '../../../main/stages/levelmanager';
 import { PRIVILEGE } from '../../../rules/privileges';
 import { boxesOf, isChapterOpen, STARS, trialId } from '../../../rules/trials';
-import { prestige } from '../pieces/screens';
 import { starjudge } from './starjudge';
 
 export type chapterrow = RowOf<'conditionmap'>;
@@ -96,7 +96,8 @@ export class trialroadmanager extends basemanager {
 
   /** The last chapter that can be swept; 0: none. */
   getLastPassed = (): number => Math.max(0, ...[...this.chapters.keys()].filter(this.isPassed));
-  getSweepsTimes = (): number => Math.max(0, (prestige().conditionmapcleanuptime ?? 0) + privileges.sum(PRIVILEGE.TRIAL_SWEEPS) - this.sweeps);
+  getSweepsTimes = (): number =>
+    Math.max(0, vipmanager.instance.getCountByType('conditionmapcleanuptime') + privileges.sum(PRIVILEGE.TRIAL_SWEEPS) - this.sweeps);
 
   isRedPoint = (): boolean => (this.getSweepsTimes() > 0 && this.getLastPassed() > 0) || [...this.chapters.keys()].some(this.hasBoxToTake);
 }

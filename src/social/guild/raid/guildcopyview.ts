@@ -1,5 +1,6 @@
 import type { Dropped } from '../../../../content/records';
 import { battlemanager } from '../../../battle/battlemanager';
+import { vipmanager } from '../../../commerce/prestige/vipmanager';
 import { type Button, type Label, type Node, type Part, Skeleton, setGray } from '../../../engine';
 import { intInFull } from '../../../foundation/amounts';
 import { AudioConfig } from '../../../foundation/audioconfig';
@@ -119,7 +120,7 @@ export class guildcopyview extends guildview {
     this.showSweep();
     this.text_best.text = this.best ? text('guildRaidBestDamage', intInFull(this.best)) : text('guildRaidNotFoughtYet');
     this.chests.show(this.boss, this.best);
-    const most = playerdata.instance.getVipDB().getBase()?.guildFightCount;
+    const most = vipmanager.instance.getCountByType('guildFightCount');
     this.text_fights.text = `${text('guildRaidAttempts')}${guildmanager.instance.getFightsLeft(this.boss)}/${most}`;
   }
 
