@@ -1,21 +1,23 @@
 import type { ArtifactRecord } from '../../../content/protocol/Artifact';
+import type { ArtifactExplore } from '../../../content/protocol/ArtifactCopy';
 import type { ById } from '../../../content/records';
-import { single } from '../../foundation/basemanager';
+import { basemanager, single } from '../../foundation/basemanager';
 import { type RowOf, rowsOf } from '../../foundation/clientdb';
 import { petmanager } from '../../heroes/petmanager';
 import { systemmanager } from '../../main/system/systemmanager';
 import { ART_TYPES } from '../../rules/arts';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { artifactdata } from './artifactdata';
-import { librarystore } from './library/librarystore';
+import { librarymanager } from './library/librarymanager';
+import type { floorrow } from './library/wing';
 
 export interface wornarts {
   data: artifactdata[];
   count: number;
 }
 
-/** The player's Secret Arts, and who wears them. The base class keeps the Lost Library, from which they come. */
-export class artifactmanager extends librarystore {
+/** The player's Secret Arts, and who wears them. */
+export class artifactmanager extends basemanager {
   static get instance(): artifactmanager {
     return single(artifactmanager);
   }
@@ -87,4 +89,17 @@ export class artifactmanager extends librarystore {
     const hasRoom = this.getArtifactByPetID(heroID).count < ART_TYPES.length;
     return hasRoom && systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.ARTIFACT_GNIUS) && [...this.owned.values()].some(art => !art.getPetID());
   }
+
+  // ---- the Lost Library, from which they come: librarymanager keeps it, and answers for whoever asks here ----
+
+  queryCopyDB = (): void => librarymanager.instance.queryCopyDB();
+  setArtifactCopyDB = (record: ById<ArtifactExplore>): void => librarymanager.instance.setArtifactCopyDB(record);
+  updateArtifactCopyDB = (record: ById<ArtifactExplore>): void => librarymanager.instance.updateArtifactCopyDB(record);
+  getArtifactCopyDB = (): ById<ArtifactExplore> | undefined => librarymanager.instance.getArtifactCopyDB();
+  getMapCount = (groupID: number): number => librarymanager.instance.getMapCount(groupID);
+  getMapDataByDiffID = (groupID: number, floor: number): floorrow | null => librarymanager.instance.getMapDataByDiffID(groupID, floor);
+  getMapData = (groupID: number, mapID?: number | null): floorrow | null => librarymanager.instance.getMapData(groupID, mapID);
+  getExploreCount = (groupID: number): { count: number; maxCount: number } => librarymanager.instance.getExploreCount(groupID);
+  getExploredPetIDs = (): number[] => librarymanager.instance.getExploredPetIDs();
+  isCopyRedPoint = (): boolean => librarymanager.instance.isCopyRedPoint();
 }

@@ -9,15 +9,15 @@ import { systemmanager } from '../../../main/system/systemmanager';
 import { handler } from '../../../net/csdefmanager';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
-import { artifactmanager } from '../artifactmanager';
+import { librarymanager } from './librarymanager';
 
 /** The server's answers about the Lost Library. */
 export class ArtifactCopy extends handler implements Handles<'ArtifactCopy'> {
   onSetArtifactCopyDB({ data }: Reply<'ArtifactCopy', 'onSetArtifactCopyDB'>): void {
-    artifactmanager.instance.setArtifactCopyDB(data);
+    librarymanager.instance.setArtifactCopyDB(data);
   }
   onUpdateArtifactCopyDB({ data }: Reply<'ArtifactCopy', 'onUpdateArtifactCopyDB'>): void {
-    artifactmanager.instance.updateArtifactCopyDB(data);
+    librarymanager.instance.updateArtifactCopyDB(data);
     systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.RISK);
   }
   onQuery(): void {

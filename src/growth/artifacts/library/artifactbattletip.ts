@@ -12,8 +12,8 @@ import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { cell } from '../../../rules/effects';
 import { rewardcell, showReward } from '../../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
-import { artifactmanager } from '../artifactmanager';
 import { bossOf, showFloorName } from './floorbadge';
+import { librarymanager } from './librarymanager';
 import { findsOf, type wing } from './wing';
 
 export function exploreCountLine(shown: wing): string {
@@ -73,7 +73,7 @@ export class artifactbattletip extends basetip {
   }
 
   private get wing(): wing {
-    return artifactmanager.instance.getWing(this.groupID);
+    return librarymanager.instance.getWing(this.groupID);
   }
 
   private showFloor({ row, current, next }: wing): void {

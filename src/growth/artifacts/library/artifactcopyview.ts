@@ -5,8 +5,8 @@ import { baseview } from '../../../foundation/baseview';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
-import { artifactmanager } from '../artifactmanager';
 import type { artifactcopyitem } from './artifactcopyitem';
+import { librarymanager } from './librarymanager';
 
 /** The map of the Lost Library. */
 export class artifactcopyview extends baseview {
@@ -16,7 +16,7 @@ export class artifactcopyview extends baseview {
   override onLoad(): void {
     super.onLoad();
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.ARTIFACT_COPY);
-    for (const [i, { row }] of artifactmanager.instance.getWings().entries()) {
+    for (const [i, { row }] of librarymanager.instance.getWings().entries()) {
       this.wing[i].node.setPosition(row.pos[0] - DESIGN.width / 2, row.pos[1] - DESIGN.height / 2);
     }
     this.keepDrawn(this.updateView);
@@ -26,12 +26,12 @@ export class artifactcopyview extends baseview {
 
   /** groupID: the wing from whose fight the player comes back. */
   override receive(params: { groupID?: number } = {}): void {
-    if (params.groupID) tipsmanager.instance.showArtifactBattleTip(artifactmanager.instance.getWing(params.groupID).row);
+    if (params.groupID) tipsmanager.instance.showArtifactBattleTip(librarymanager.instance.getWing(params.groupID).row);
     // clear it, as coming back to this screen reuses its parameters
     params.groupID = undefined;
   }
 
   updateView(): void {
-    for (const [i, one] of artifactmanager.instance.getWings().entries()) this.wing[i].setData(one);
+    for (const [i, one] of librarymanager.instance.getWings().entries()) this.wing[i].setData(one);
   }
 }

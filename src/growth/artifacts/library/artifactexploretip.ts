@@ -13,10 +13,10 @@ import type { c_icon } from '../../../widgets/icons/c_icon';
 import { centreRow, labelOf } from '../../../widgets/icons/iconparts';
 import { rewardcell } from '../../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
-import { artifactmanager } from '../artifactmanager';
 import { exploreCountLine } from './artifactbattletip';
 import { asExplorer, freeHeroes, luckOf } from './explorers';
 import { bossOf, type floorbadge } from './floorbadge';
+import { librarymanager } from './librarymanager';
 import { findsOf, type floorrow } from './wing';
 
 const PITCH = { slot: 140, mark: 110 };
@@ -56,7 +56,7 @@ export class artifactexploretip extends basetip {
   }
 
   override receive(row: RowOf<'artifactmap'>): void {
-    const wing = artifactmanager.instance.getWing(row.id);
+    const wing = librarymanager.instance.getWing(row.id);
     this.floor = wing.cleared ?? wing.current;
     this.condition = clientdb.instance.getBaseVoById_not_Clone('activetaskcondition', this.floor.conditionId)!;
     this.badge.show(this.floor);
@@ -77,7 +77,7 @@ export class artifactexploretip extends basetip {
     return this.chosen.filter(hero => !!hero);
   }
   private get isUnderWay(): boolean {
-    return !!artifactmanager.instance.getWing(this.floor.groupId).explored;
+    return !!librarymanager.instance.getWing(this.floor.groupId).explored;
   }
   private get check() {
     return checkParty(this.condition, this.party.map(asExplorer));
@@ -96,7 +96,7 @@ export class artifactexploretip extends basetip {
   updateView(): void {
     const free = freeHeroes();
     this.chosen = this.chosen.map(hero => hero && free.find(one => one === hero));
-    this.text_count.text = exploreCountLine(artifactmanager.instance.getWing(this.floor.groupId));
+    this.text_count.text = exploreCountLine(librarymanager.instance.getWing(this.floor.groupId));
     this.slot.forEach((icon, i) => {
       if (this.chosen[i]) icon.setItem(this.chosen[i]);
       else icon.showAdd();
@@ -124,7 +124,7 @@ export class artifactexploretip extends basetip {
       tipsmanager.instance.refuse(text('explorationConditionsNotMet'));
       return;
     }
-    if (artifactmanager.instance.getExploreCount(this.floor.groupId).count <= 0) {
+    if (librarymanager.instance.getExploreCount(this.floor.groupId).count <= 0) {
       tipsmanager.instance.refuse(text('noExplorationsLeft'));
       return;
     }

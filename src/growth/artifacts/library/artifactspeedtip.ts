@@ -6,7 +6,7 @@ import { askServer } from '../../../net/waiting';
 import { ADVERT } from '../../../rules/adverts';
 import { type advertbutton, offerOf } from '../../../widgets/advertbutton';
 import { hurrytip } from '../../../widgets/popups/hurrytip';
-import { artifactmanager } from '../artifactmanager';
+import { librarymanager } from './librarymanager';
 
 /** Brings an exploration back sooner, for Rush Slips or an advert. */
 export class artifactspeedtip extends hurrytip {
@@ -28,10 +28,10 @@ export class artifactspeedtip extends hurrytip {
   }
 
   protected secondsLeft(): number {
-    return artifactmanager.instance.getWing(this.groupID).timeLeft;
+    return librarymanager.instance.getWing(this.groupID).timeLeft;
   }
 
   protected hurry(count: number): void {
-    askServer(artifactmanager.instance, () => Server.ArtifactCopy.speedUp(this.groupID, count));
+    askServer(librarymanager.instance, () => Server.ArtifactCopy.speedUp(this.groupID, count));
   }
 }

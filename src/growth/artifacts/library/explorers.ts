@@ -5,7 +5,7 @@ import type { petdata } from '../../../heroes/petdata';
 import { petmanager } from '../../../heroes/petmanager';
 import type { Explorer } from '../../../rules/library';
 import { sumBy } from '../../../rules/maths';
-import { artifactmanager } from '../artifactmanager';
+import { librarymanager } from './librarymanager';
 
 /** Heroes bring luck from this quality on. */
 const LUCKY = 6;
@@ -14,7 +14,7 @@ export const asExplorer = (hero: petdata): Explorer & { hero: petdata } => ({ he
 
 /** The heroes who aren't away exploring, the best first. */
 export function freeHeroes(): petdata[] {
-  const away = artifactmanager.instance.getExploredPetIDs();
+  const away = librarymanager.instance.getExploredPetIDs();
   return petmanager.instance.sortArtifactExplorePetList(petmanager.instance.getNotExpItem().filter(hero => !away.includes(hero.getID())));
 }
 

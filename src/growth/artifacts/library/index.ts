@@ -8,7 +8,7 @@ import { Server } from '../../../net/csdefmanager';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { foeTeams } from '../../../rules/library';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
-import { artifactmanager } from '../artifactmanager';
+import { librarymanager } from './librarymanager';
 import type { floorrow } from './wing';
 
 const BACKGROUND = 4009;
@@ -16,8 +16,8 @@ const BACKGROUND = 4009;
 const floorOf = ({ enemyData }: battlestart) => enemyData as floorrow;
 
 export function install(): void {
-  entering.add(() => artifactmanager.instance.queryCopyDB());
-  registerSystem(S.ARTIFACT_COPY, { isRedPoint: () => artifactmanager.instance.isCopyRedPoint() });
+  entering.add(() => librarymanager.instance.queryCopyDB());
+  registerSystem(S.ARTIFACT_COPY, { isRedPoint: () => librarymanager.instance.isCopyRedPoint() });
   registerBattleType(G_BATTLE_TYPE_TAB.BattleArtifact, {
     place: start => ({ wing: floorOf(start).groupId }),
     enemies: (start, done) => loadFoes(foeTeams(floorOf(start)), done),

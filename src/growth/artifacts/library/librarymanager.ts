@@ -1,13 +1,17 @@
 import type { ArtifactExplore } from '../../../../content/protocol/ArtifactCopy';
 import type { ById } from '../../../../content/records';
-import { basemanager } from '../../../foundation/basemanager';
+import { basemanager, single } from '../../../foundation/basemanager';
 import { clientdb, rowsOf } from '../../../foundation/clientdb';
 import { Server } from '../../../net/csdefmanager';
 import { queryServer } from '../../../net/waiting';
 import { type floorrow, floorsOf, wing } from './wing';
 
-/** How far the player is in each wing of the Lost Library. Screens reach it as artifactmanager. */
-export abstract class librarystore extends basemanager {
+/** How far the player is in each wing of the Lost Library. */
+export class librarymanager extends basemanager {
+  static get instance(): librarymanager {
+    return single(librarymanager);
+  }
+
   /** Missing until the server has answered. */
   private _artifactCopyDB?: ById<ArtifactExplore>;
 
