@@ -5,9 +5,7 @@ import { clientdb, text } from '../foundation/clientdb';
 import { NET_EVT } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
 import { tipsmanager } from '../foundation/tipsmanager';
-import { systemmanager } from '../main/system/systemmanager';
 import { handler } from '../net/csdefmanager';
-import { SYS_VIEW_ENUM } from '../rules/systems';
 import { activitymamanager } from './activitymamanager';
 import { notice, reward } from './replies';
 
@@ -39,7 +37,6 @@ export class ActivityMission extends handler implements Handles<'ActivityMission
   }
   onUpdateMissionDB({ data }: Reply<'ActivityMission', 'onUpdateMissionDB'>): void {
     activitymamanager.instance.updateDailyMissonData(data);
-    systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.TASK);
   }
   onTakeAward = reward(NET_EVT.ACTIVITY_MISSION_TAKE_AWARD);
   onTakeBox = reward(NET_EVT.ACTIVITY_MISSION_TAKE_BOX);
@@ -52,7 +49,6 @@ export class ActivityAchieve extends handler implements Handles<'ActivityAchieve
   }
   onUpdateAchieveDB({ data }: Reply<'ActivityAchieve', 'onUpdateAchieveDB'>): void {
     activitymamanager.instance.updateDailyAchieve(data);
-    systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.TASK);
   }
   onTakeAward = reward(NET_EVT.ACTIVITY_ACHIEVE_TAKE_AWARD);
   onUpdateAchieveLv({ data }: Reply<'ActivityAchieve', 'onUpdateAchieveLv'>): void {

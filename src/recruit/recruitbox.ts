@@ -18,7 +18,6 @@ import type { petdata } from '../heroes/petdata';
 import { petmanager } from '../heroes/petmanager';
 import { playerdata } from '../main/player/playerdata';
 import { yard } from '../main/ports';
-import { systemmanager } from '../main/system/systemmanager';
 import { Server } from '../net/csdefmanager';
 import { QUALITIES } from '../rules/colours';
 import { SYS_VIEW_ENUM } from '../rules/systems';
@@ -94,10 +93,7 @@ export class recruitbox extends basecomponent {
     this.addEvt([NET_EVT.PETBOX_SELL, NET_EVT.OFFLINE_RECRUIT_SAVE], () => this.rest(0));
     this.addEvt(NET_EVT.ERROR_CODE, this.onRefusal);
     this.addEvt(UI_EVT.PET_BOX_SELL_DROP_ITEM, this.dropGifts);
-    this.addEvt(NET_EVT.PETBOX_ADVANCEEND, () => {
-      say('cardBoxLevelHigher');
-      systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.ONHOOK);
-    });
+    this.addEvt(NET_EVT.PETBOX_ADVANCEEND, () => say('cardBoxLevelHigher'));
     this.addEvt(NET_EVT.PET_JOIN_FORMATION, this.onJoined);
     this.addEvt(UI_EVT.PURCHASE_SEEN, this.onPackBought);
   }

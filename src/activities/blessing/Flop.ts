@@ -1,5 +1,5 @@
 import type { Handles, Reply } from '../../../content/schema';
-import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { NET_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { delayTime } from '../../foundation/nodes';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -12,17 +12,14 @@ export class Flop extends handler implements Handles<'Flop'> {
   onQuery({ data }: Reply<'Flop', 'onQuery'>): void {
     keepFlopRecord(data);
     emit(NET_EVT.ACTIVITY_BLESSING_QUERY, data);
-    emit(UI_EVT.UPDATE_RED_POINT);
   }
   onNext({ data }: Reply<'Flop', 'onNext'>): void {
     keepFlopRecord(data);
     emit(NET_EVT.ACTIVITY_BLESSING_NEXTFLOOR, data);
-    emit(UI_EVT.UPDATE_RED_POINT);
   }
   onChoose({ data }: Reply<'Flop', 'onChoose'>): void {
     flopRecord(data.actId)!.choice = data.choice;
     emit(NET_EVT.ACTIVITY_BLESSING_OPTIONAL);
-    emit(UI_EVT.UPDATE_RED_POINT);
   }
   /** The reward isn't shown here: the pop-up does that when the card has turned. */
   onFlop({ data: { actId, position, prize, isJackpot, dropData } }: Reply<'Flop', 'onFlop'>): void {

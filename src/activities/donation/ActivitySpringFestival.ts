@@ -15,7 +15,6 @@ const keep =
   ({ data }: { data: FestivalState }): void => {
     keepFestival(data);
     for (const event of events) emit(event, data);
-    emit(UI_EVT.UPDATE_RED_POINT);
     if (data.drop?.length) delayTime(rewardAfter, () => tipsmanager.instance.showGetRewardTip(data.drop));
   };
 

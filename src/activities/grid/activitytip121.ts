@@ -3,8 +3,7 @@ import type { TileDrop } from '../../../content/protocol/ActivityDaily';
 import type { Label, Node, Part } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { text } from '../../foundation/clientdb';
-import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
-import { emit } from '../../foundation/eventmanager';
+import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import { askForGoods } from '../../net/reports';
@@ -68,7 +67,6 @@ export class activitytip121 extends fairtip<GridRecord, GridRow> {
   }
 
   private onDraw({ dropData }: { dropData: TileDrop[] }): void {
-    emit(UI_EVT.UPDATE_RED_POINT);
     this.isRevealing = true;
     const callFunc = () => {
       this.isRevealing = false;

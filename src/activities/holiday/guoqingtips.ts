@@ -1,7 +1,5 @@
 import type { ActivityControl } from '../../../content/protocol/ActivityConfig';
 import type { Button, Node, Part, Sprite } from '../../engine';
-import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
-import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import { TALLIES_A_DRAW } from '../../rules/fair';
@@ -25,7 +23,6 @@ export class guoqingtips extends fairtip {
     this.btn_task.onClick(() => this.openLinked('missionID', tips.showGuoQingTaskTips));
     this.btn_rank.onClick(() => this.openLinked('rankRewardID', tips.showGuoQingRankTips));
     this.btn_exchange.onClick(() => tips.showGuoQingChangeTips(this.event.control!));
-    this.addEvt(NET_EVT.ACTIVITY_GUOQING_GETREWARD, () => emit(UI_EVT.UPDATE_RED_POINT));
   }
 
   protected override rules(): string {

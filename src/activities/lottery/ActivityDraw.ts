@@ -1,5 +1,5 @@
 import type { Handles, Reply } from '../../../content/schema';
-import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { NET_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { handOver } from '../../main/gains';
@@ -9,7 +9,6 @@ import { handler } from '../../net/csdefmanager';
 export class ActivityDraw extends handler implements Handles<'ActivityDraw'> {
   onDrawDropData({ data }: Reply<'ActivityDraw', 'onDrawDropData'>): void {
     handOver(NET_EVT.RECRUIT_DRAW_ITEM, data);
-    emit(UI_EVT.UPDATE_RED_POINT);
   }
   onTakeScoreReward({ data }: Reply<'ActivityDraw', 'onTakeScoreReward'>): void {
     tipsmanager.instance.showGetRewardTip(data.dropData);

@@ -2,7 +2,7 @@ import type { PuzzleSlot } from '../../../content/protocol/ActivityPuzzle';
 import type { ById } from '../../../content/records';
 import type { Handles, Reply } from '../../../content/schema';
 import { basetip } from '../../foundation/basetip';
-import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { NET_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { petmanager } from '../../heroes/petmanager';
@@ -18,12 +18,10 @@ export class ActivityPuzzle extends handler implements Handles<'ActivityPuzzle'>
   onQuery({ data }: Reply<'ActivityPuzzle', 'onQuery'>): void {
     activitymamanager.instance.setValue('puzzleDB', data);
     emit(NET_EVT.ACTIVITY_RORATINGCARD_QUERY);
-    emit(UI_EVT.UPDATE_RED_POINT);
   }
   onUpdate({ data }: Reply<'ActivityPuzzle', 'onUpdate'>): void {
     activitymamanager.instance.updatePuzzleDB(data);
     emit(NET_EVT.ACTIVITY_RORATINGCARD_TURN);
-    emit(UI_EVT.UPDATE_RED_POINT);
   }
   onChangeLock({ data }: Reply<'ActivityPuzzle', 'onChangeLock'>): void {
     activitymamanager.instance.updatePuzzleDB(data);

@@ -6,10 +6,8 @@ import { NET_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { home } from '../../main/home';
-import { systemmanager } from '../../main/system/systemmanager';
 import { handler } from '../../net/csdefmanager';
 import { G_BATTLE_TYPE_TAB } from '../../rules/battle';
-import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { bountymanager } from './bountymanager';
 
 function announce(words: TextName, sound: string): void {
@@ -33,7 +31,6 @@ export class Bounty extends handler implements Handles<'Bounty'> {
   }
   onBountyStatus({ data }: Reply<'Bounty', 'onBountyStatus'>): void {
     bountymanager.instance.setBountyStatus(data.bountyStatus);
-    systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.BOUNTY);
     emit(NET_EVT.BOUNTY_REFRESH_STATUS, bountymanager.instance.getBountyStatus());
   }
   onReward({ data: { dropData } }: Reply<'Bounty', 'onReward'>): void {

@@ -6,18 +6,12 @@ import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
-import { systemmanager } from '../../main/system/systemmanager';
 import { handler } from '../../net/csdefmanager';
 import { G_BATTLE_TYPE_TAB } from '../../rules/battle';
 import { TANBAO_STATUS } from '../../rules/constants';
-import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { tanbaomanager } from './tanbaomanager';
 
 type Answer<R extends keyof Handles<'TreasureHunt'>> = Reply<'TreasureHunt', R>;
-
-function changed(): void {
-  systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.TANBAO_MAIN_VIEW);
-}
 
 function showGains({ dropData }: Dropped): void {
   if (dropData?.length) tipsmanager.instance.showGetRewardTip(dropData);
@@ -28,19 +22,15 @@ function showGains({ dropData }: Dropped): void {
 export class TreasureHunt extends handler implements Handles<'TreasureHunt'> {
   onSetTreasureHuntDB({ data }: Answer<'onSetTreasureHuntDB'>): void {
     tanbaomanager.instance.setData(data);
-    changed();
   }
   onUpdateTreasureHuntDB({ data }: Answer<'onUpdateTreasureHuntDB'>): void {
     tanbaomanager.instance.updateData(data);
-    changed();
   }
   onSetMapDataDB({ data }: Answer<'onSetMapDataDB'>): void {
     tanbaomanager.instance.setMapData(data);
-    changed();
   }
   onUpdateMapDataDB({ data }: Answer<'onUpdateMapDataDB'>): void {
     tanbaomanager.instance.updateMapData(data);
-    changed();
     for (const { mapId, status } of data) if (status === TANBAO_STATUS.BREAK) emit(NET_EVT.TANBAO_BEBREAK, mapId);
   }
   onLoadCrossMap({ data }: Answer<'onLoadCrossMap'>): void {

@@ -5,7 +5,6 @@ import { type TextName, text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { type EventName, emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
-import { systemmanager } from '../../main/system/systemmanager';
 import { handler } from '../../net/csdefmanager';
 import { territorymanager } from './territorymanager';
 
@@ -16,7 +15,6 @@ export class Territory extends handler implements Handles<'Territory'> {
   }
   onUpdateTerritoryDB({ data }: Reply<'Territory', 'onUpdateTerritoryDB'>): void {
     territorymanager.instance.updateTerritoryDB(data);
-    systemmanager.instance.dispathRedPoint();
   }
 
   onQuery({ data }: Reply<'Territory', 'onQuery'>): void {

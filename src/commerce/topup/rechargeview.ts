@@ -3,7 +3,7 @@ import { basetip } from '../../foundation/basetip';
 import type { basetopview } from '../../foundation/basetopview';
 import type { baseview } from '../../foundation/baseview';
 import { text } from '../../foundation/clientdb';
-import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { UI_EVT } from '../../foundation/eventdef';
 import { systemmanager } from '../../main/system/systemmanager';
 import { sdkmanager } from '../../net/sdkmanager';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
@@ -18,7 +18,6 @@ const PAGES = [
   { layout: 'layer_daygift', words: 'dailyPacksTab', hasTab: () => false },
 ] as const;
 /** After these the way to this view may have lost its red point. */
-const CHANGES = [NET_EVT.TOPUP_QUERY_TOPUP, NET_EVT.ACTIVITY_TAKE_VIP_DAILY_AWARD, NET_EVT.ACTIVITY_BUY_VIP_WEKLY_AWARD];
 
 /** Top-up and prestige. A pop-up that fills the screen, so that whoever was short of Ingots is back where he was when he closes it. */
 export class rechargeview extends basetip {
@@ -38,7 +37,6 @@ export class rechargeview extends basetip {
     this.pages = new pages(this, this.node_content, page => page.keepDrawn(page.updateView));
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.RECHARGE);
     this.node_top.setReturnClick(() => this.close());
-    this.addEvt(CHANGES, () => systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.RECHARGE));
     this.addEvt(UI_EVT.CHANGE_VIEW_UPDATE, this.receive);
   }
 

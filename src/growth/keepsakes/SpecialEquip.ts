@@ -4,7 +4,9 @@ import { NET_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { petmanager } from '../../heroes/petmanager';
+import { systemmanager } from '../../main/system/systemmanager';
 import { handler } from '../../net/csdefmanager';
+import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { tellGrowth } from '../pieces/grown';
 import { specialequipmanager } from './specialequipmanager';
 
@@ -26,6 +28,7 @@ export class SpecialEquip extends handler implements Handles<'SpecialEquip'> {
 
   onIntensify({ data }: Reply<'SpecialEquip', 'onIntensify'>): void {
     tellGrowth(NET_EVT.SPECIAL_EQUIP_INTENSIFY, data, AudioConfig.UI_PetPeiYang1);
+    systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.TEAM);
   }
   onBrokenMirror({ data }: Reply<'SpecialEquip', 'onBrokenMirror'>): void {
     tellGrowth(NET_EVT.SPECIAL_EQUIP_BROKEN_MIRROR, data, AudioConfig.UI_PetPeiYang2);

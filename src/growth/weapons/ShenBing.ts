@@ -4,9 +4,7 @@ import { NET_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { handOver } from '../../main/gains';
-import { systemmanager } from '../../main/system/systemmanager';
 import { handler } from '../../net/csdefmanager';
-import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { tellGrowth } from '../pieces/grown';
 import { shenbingmanager } from './shenbingmanager';
 import { stonemanager } from './stonemanager';
@@ -18,7 +16,6 @@ export class ShenBing extends handler implements Handles<'ShenBing'> {
   }
   onUpdateShenBingDB({ data }: Reply<'ShenBing', 'onUpdateShenBingDB'>): void {
     shenbingmanager.instance.updateData(data);
-    systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.TEAM);
   }
   onDelShenBingDB({ data }: Reply<'ShenBing', 'onDelShenBingDB'>): void {
     shenbingmanager.instance.deleteData(data);
@@ -28,7 +25,6 @@ export class ShenBing extends handler implements Handles<'ShenBing'> {
   }
   onUpdateCastStoneDB({ data }: Reply<'ShenBing', 'onUpdateCastStoneDB'>): void {
     stonemanager.instance.updateData(data);
-    systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.TEAM);
   }
 
   onMount(): void {

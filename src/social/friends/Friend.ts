@@ -3,20 +3,13 @@ import type { Handles, Reply } from '../../../content/schema';
 import { NET_EVT } from '../../foundation/eventdef';
 import { type EventName, emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
-import { systemmanager } from '../../main/system/systemmanager';
 import { handler } from '../../net/csdefmanager';
-import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { friendmanager } from './friendmanager';
 
 const told =
   (event: EventName) =>
   ({ data }: { data: unknown }): void =>
     emit(event, data);
-
-function listChanged(event: EventName, record: object): void {
-  emit(event, record);
-  systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.FRIEND);
-}
 
 const gifted =
   (event: EventName) =>
@@ -29,12 +22,12 @@ const gifted =
 export class Friend extends handler implements Handles<'Friend'> {
   onQueryFriend({ data }: Reply<'Friend', 'onQueryFriend'>): void {
     friendmanager.instance.setFriendDBdata(data);
-    listChanged(NET_EVT.FRIEND_QUERY_FRIEND, data);
+    emit(NET_EVT.FRIEND_QUERY_FRIEND, data);
   }
   onQueryAskDB({ data }: Reply<'Friend', 'onQueryAskDB'>): void {
     const record = { members: data.askDB, hots: data.hots };
     friendmanager.instance.setAskDBdata(record);
-    listChanged(NET_EVT.FRIEND_QUERY_ASKDB, record);
+    emit(NET_EVT.FRIEND_QUERY_ASKDB, record);
   }
   onRecommend({ data }: Reply<'Friend', 'onRecommend'>): void {
     friendmanager.instance.setRecommendDBdata(data);

@@ -3,9 +3,7 @@ import { text } from '../../foundation/clientdb';
 import { keyed, NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
-import { systemmanager } from '../../main/system/systemmanager';
 import { handler } from '../../net/csdefmanager';
-import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { guildmanager } from './guildmanager';
 
 /** Answers about guilds. Any change to the player's own guild, whoever made it, comes as its whole record, and the screens hear ALLIANCE_INFO. */
@@ -20,7 +18,6 @@ export class Alliance extends handler implements Handles<'Alliance'> {
   }
   onUpdateAllianceDB(reply: Reply<'Alliance', 'onUpdateAllianceDB'>): void {
     this.onSetAllianceDB(reply);
-    systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.GUILD);
   }
   onSetMemberDB({ data }: Reply<'Alliance', 'onSetMemberDB'>): void {
     guildmanager.instance.setSelfInfo(data);
@@ -112,5 +109,4 @@ export class Alliance extends handler implements Handles<'Alliance'> {
 
 function tellRedPoint(data = {}): void {
   emit(NET_EVT.ALLIANCE_REDPOINT, { data });
-  systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.GUILD);
 }

@@ -18,7 +18,6 @@ export class ArtifactCopy extends handler implements Handles<'ArtifactCopy'> {
   }
   onUpdateArtifactCopyDB({ data }: Reply<'ArtifactCopy', 'onUpdateArtifactCopyDB'>): void {
     librarymanager.instance.updateArtifactCopyDB(data);
-    systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.RISK);
   }
   onQuery(): void {
     emit(NET_EVT.ARTIFACT_COPY_QUERY);

@@ -4,9 +4,7 @@ import { text } from '../../../foundation/clientdb';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { emit } from '../../../foundation/eventmanager';
 import { type dropentry, tipsmanager } from '../../../foundation/tipsmanager';
-import { systemmanager } from '../../../main/system/systemmanager';
 import { handler } from '../../../net/csdefmanager';
-import { SYS_VIEW_ENUM } from '../../../rules/systems';
 import { tellGrowth } from '../../pieces/grown';
 import { dantianmanager } from './dantianmanager';
 
@@ -25,7 +23,6 @@ export class DanTian extends handler implements Handles<'DanTian'> {
   onUpdate({ data }: Reply<'DanTian', 'onUpdate'>): void {
     dantianmanager.instance.updataDanTianDB(data);
     emit(NET_EVT.DANTIAN_UPDATE);
-    systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.TEAM);
   }
   onSync({ data }: Reply<'DanTian', 'onSync'>): void {
     emit(NET_EVT.DANTIAN_SYNC, data);

@@ -3,10 +3,8 @@ import { battlemanager } from '../../../battle/battlemanager';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { emit } from '../../../foundation/eventmanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
-import { systemmanager } from '../../../main/system/systemmanager';
 import { handler } from '../../../net/csdefmanager';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
-import { SYS_VIEW_ENUM } from '../../../rules/systems';
 import { zhenfacopymanager } from './zhenfacopymanager';
 
 /** Answers to the server module of the Five Peaks. */
@@ -16,7 +14,6 @@ export class ZhenFaCopy extends handler implements Handles<'ZhenFaCopy'> {
   }
   onUpdateCopyDB({ data }: Reply<'ZhenFaCopy', 'onUpdateCopyDB'>): void {
     zhenfacopymanager.instance.updateCopyDB(data);
-    systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.RISK);
   }
   onChallenge({ data }: Reply<'ZhenFaCopy', 'onChallenge'>): void {
     battlemanager.instance.battleResultCbk(G_BATTLE_TYPE_TAB.BattleZhenFaCopy, data);

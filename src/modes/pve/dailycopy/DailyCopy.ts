@@ -4,10 +4,8 @@ import { audiomanager } from '../../../foundation/audiomanager';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { emit } from '../../../foundation/eventmanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
-import { systemmanager } from '../../../main/system/systemmanager';
 import { handler } from '../../../net/csdefmanager';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
-import { SYS_VIEW_ENUM } from '../../../rules/systems';
 import { dailycopymanager } from './dailycopymanager';
 
 /** Answers about the Daily Drills. */
@@ -17,7 +15,6 @@ export class DailyCopy extends handler implements Handles<'DailyCopy'> {
   }
   onUpdateDailyCopyDB({ data }: Reply<'DailyCopy', 'onUpdateDailyCopyDB'>): void {
     dailycopymanager.instance.updateSvrDailyMapData(data);
-    systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.DAILY_COPY);
   }
 
   onStartChallenge(): void {
