@@ -1,8 +1,7 @@
 import { clock, platform } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
-import { basemanager, single } from '../../foundation/basemanager';
-import { basetip } from '../../foundation/basetip';
-import { clientdb, type RowOf, rowsOf, type TextName, text } from '../../foundation/clientdb';
+import { single } from '../../foundation/basemanager';
+import { clientdb, type RowOf, type TextName, text } from '../../foundation/clientdb';
 import { UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
@@ -15,10 +14,15 @@ import { type AttrSet, attrKey, attrSet } from './entities/attributes';
 import { gathercache } from './gathercache';
 import { world } from './gathercomponent';
 import { FULL, GATHER_BATTLE_MODEL, GATHER_BATTLE_TYPE, SKILL_TYPE } from './gatherdefine';
-import { GAME_OVER, showLearnt, skillTip } from './openers';
-import { randomstreams } from './randomstreams';
+import { GAME_OVER } from './openers';
+import { herolevel } from './run/herolevel';
+import { randomstreams } from './run/randomstreams';
+import { runclock } from './run/runclock';
+import { MOST_FIRE, runtally } from './run/runtally';
+import { skillpicks } from './run/skillpicks';
 import { gatherskillpool } from './skills/gatherskillpool';
-import { type member, type ownedskill, type rosterargs, teammanager } from './team/teammanager';
+import { type ownedskill, type rosterargs, teammanager } from './team/teammanager';
+import { teamrecords } from './team/teamrecords';
 
 export interface startargs extends rosterargs {
   battleType?: number;
@@ -26,25 +30,12 @@ export interface startargs extends rosterargs {
   skillPool?: gatherskillpool;
 }
 
-/** What the server knows of the player's runs: knights met, and the rewards for them that he has taken. */
-export interface gatherrecord {
-  ks?: number;
-  ksr?: number[];
-}
-
 const { Win, Failed } = G_BATTLE_RESULT_TAB;
-/** The experience that a level beyond the last one would take. */
-const NEVER = 999999999;
-const MOST_FIRE = 1000;
 /** Words before the number of a stage, by the type of its map. */
 const TITLES: Record<number, TextName> = { 1: 'nightRunNormal', 2: 'nightRunElite' };
 
-const levelRow = (level: number) => clientdb.instance.getBaseVoById_not_Clone('gatherfightlv', level);
-const needFor = (level: number): number => levelRow(level)?.exp ?? NEVER;
-const stepRow = (id: number) => clientdb.instance.getBaseVoById_not_Clone('gatherfighttime', id);
-
-/** Owns one run of the gather game at a time: its start, its clock, the hero's level, what is counted, and its end. */
-export class gathermanager extends basemanager {
+/** Owns one run of the gather game at a time: its start, its pauses and its end. The rest is kept in run/, new for each. */
+export class gathermanager extends teamrecords {
   static get instance(): gathermanager {
     return single(gathermanager);
   }
@@ -58,38 +49,13 @@ export class gathermanager extends basemanager {
   private _battleModel: number = GATHER_BATTLE_MODEL.solo;
   private _battleMapCfg!: RowOf<'gathermap'>;
   private _skillPool!: gatherskillpool;
-  private _fightTimeCfg!: RowOf<'gatherfighttime'>;
   private streams = new randomstreams();
+  private run = this.newRun();
   /** Whether a run has been prepared and waits for its view. */
   private isPrepared = false;
-  private _battleTime = 0;
   private _isPause = false;
   private _isGameOver = false;
   private _battleResult?: number;
-
-  /** The hero's level, from 0. */
-  private _battleLevel = 0;
-  /** The level that his experience has reached. */
-  private _resultLevel = 0;
-  private _battleExp = 0;
-  private _needExp = 0;
-  private _isSelectSkilling = false;
-
-  private _fireValue = 0;
-  /** The damage that raises the fire gauge by one. */
-  private _fireAddHurt = 0;
-  /** The damage dealt since the fire gauge last rose. */
-  private _curFireHurtValue = 0;
-  private _battelGold = 0;
-  private myReviveCount = 0;
-  /** Kills by role id. */
-  private _killCount: Record<number, number> = {};
-  /** The player's damage by skill id. */
-  private statisticaList: Record<number, number> = {};
-
-  private _gatherServerData?: gatherrecord;
-  private _matchSetting?: unknown;
-  private beRecruited?: Record<number, member>;
 
   // ---- the start ----
 
@@ -127,17 +93,18 @@ export class gathermanager extends basemanager {
   }
 
   initBattleData(pool?: gatherskillpool): void {
-    this._isGameOver = this._isSelectSkilling = false;
+    this._isGameOver = false;
     this._battleResult = undefined;
     this.pause = false;
-    this._battleTime = this._battleLevel = this._resultLevel = this._battleExp = 0;
-    this._fireValue = this._fireAddHurt = this._curFireHurtValue = this._battelGold = this.myReviveCount = 0;
     this.resetSkillCount = this.ADResetSkillCount = 1;
-    this._needExp = needFor(1);
-    this._killCount = {};
-    this.statisticaList = {};
-    this._fightTimeCfg = stepRow(1)!;
+    this.run = this.newRun(this._battleMapCfg.time);
     this._skillPool = pool ?? new gatherskillpool(this._battleType, this._battleModel);
+  }
+
+  /** What a run keeps beside its manager, on a map of so many seconds. */
+  private newRun(seconds = 0) {
+    const level = new herolevel();
+    return { time: new runclock(seconds), level, picks: new skillpicks(this, level), tally: new runtally() };
   }
 
   /** The player's weapon and what else his pool holds: first what fires, then what is passive. */
@@ -186,22 +153,26 @@ export class gathermanager extends basemanager {
 
   /** Seconds of the run's clock, which is held while a boss is on the field. */
   getBattleTime(): number {
-    return this._battleTime;
+    return this.run.time.now;
   }
 
   addTime(dt: number): void {
-    this._battleTime += dt;
-    if (this._battleTime > this._battleMapCfg.time) this.timeOver();
+    this.run.time.now += dt;
+    if (this.progress > 1) this.timeOver();
   }
 
   /** Moves the clock forward to a team mate's; never back. */
   setBattleTime(time: number): void {
-    this._battleTime = Math.max(this._battleTime, time);
+    this.run.time.now = Math.max(this.run.time.now, time);
   }
 
-  /** How much of the map's time is over, 0 to 1. */
   get progress(): number {
-    return this._battleTime / this._battleMapCfg.time;
+    return this.run.time.progress;
+  }
+
+  /** The row that says how much stronger monsters are by now. */
+  get fightTimeCfg(): RowOf<'gatherfighttime'> {
+    return this.run.time.strength;
   }
 
   /** The speed of everything that moves. */
@@ -210,13 +181,6 @@ export class gathermanager extends basemanager {
   }
   set timeScale(scale: number) {
     clock.timeScale = scale || 1;
-  }
-
-  /** The row that says how much stronger monsters are by now. Each read advances it by one row at most. */
-  get fightTimeCfg(): RowOf<'gatherfighttime'> {
-    const next = stepRow(this._fightTimeCfg.ID + 1);
-    if (next && Math.min(Math.floor(this.progress * 100), 100) >= next.time / 100) this._fightTimeCfg = next;
-    return this._fightTimeCfg;
   }
 
   /** Whether the run is paused. A team's run can't be paused, and a run that is over can't be resumed. */
@@ -230,118 +194,74 @@ export class gathermanager extends basemanager {
     if (world.bulletsystem) world.bulletsystem.paused = isPause;
   }
 
-  // ---- the hero's level ----
+  // ---- the hero's level, and his skills ----
 
   getBattleLevel(): number {
-    return this._battleLevel;
+    return this.run.level.now;
   }
-
   getExpProgress(): number {
-    return this._battleExp / this._needExp;
+    return this.run.level.exp / this.run.level.need;
   }
-
   addExp(amount: number): void {
-    this._battleExp += amount;
-    if (this._battleExp < this._needExp) return;
-    this._battleExp -= this._needExp;
-    this.levelUp(1);
-    emit(UI_EVT.GATHER_UP_ROLE);
+    this.run.level.addExp(amount);
   }
-
-  /** Raises the hero's level. Each level brings new attributes, full life and the next form of the weapon. */
   levelUp(count: number): void {
-    for (let i = 0; i < count && levelRow(this._resultLevel + 1); i++) this._resultLevel++;
-    this._needExp = needFor(this._resultLevel + 1);
-    if (this._battleLevel !== this._resultLevel) {
-      this._battleLevel = this._resultLevel;
-      const row = levelRow(this._battleLevel)!;
-      const hero = world.rolesystem?.getMyRole();
-      hero?.attrPart.setBaseAttr(row);
-      hero?.skillPart.clear();
-      hero?.skillPart.useEquipSkill(row.skillID);
-    }
-    this.addExp(0);
+    this.run.level.rise(count);
   }
-
-  // ---- picking skills ----
 
   get isSelectSkilling(): boolean {
-    return this._isSelectSkilling;
+    return this.run.picks.isOpen;
   }
-
   /** Opens the choice of a skill: one for each level reached, one after the other. */
   showSkillSelectedTip(): void {
-    this._battleLevel++;
-    this._isSelectSkilling = true;
-    const next = () => {
-      if (this.isLive && this._battleLevel < this._resultLevel) this.showSkillSelectedTip();
-      else this._isSelectSkilling = false;
-    };
-    const path = skillTip(this.isTeam ? 'skillselected_team' : 'skillselected');
-    tipsmanager.instance.showTip(path, undefined, node => node.get(basetip)?.setHideCallFunc(next), this.isTeam ? 0 : undefined);
-    this.pause = true;
+    this.run.picks.offerAll();
   }
-
   /** Grants a level, with a pick while the pool has something to offer. */
   addLv(): void {
-    this._resultLevel = Math.max(this._resultLevel, ++this._battleLevel);
-    this._needExp = needFor(this._battleLevel + 1);
-    if (!this._skillPool.getThreeRandomValues().length) return;
-    tipsmanager.instance.showTip(skillTip('skillselected'));
-    this.pause = true;
+    this.run.level.grant();
+    this.run.picks.offerOne();
   }
-
-  /** Opens the wheel of skills. A team has no time to watch it and is only told what was won. */
   showSkillWheel(): void {
-    const values = this._skillPool.get16RandomValues();
-    this.pause = true;
-    if (this.isTeam) showLearnt(values[1]);
-    else tipsmanager.instance.showTip(skillTip('skillwheel'), values);
+    this.run.picks.turnWheel();
   }
 
   // ---- what is counted ----
 
   get fire(): number {
-    return this._fireValue;
+    return this.run.tally.fire;
   }
   set fire(value: number) {
-    this._fireValue = Math.min(value, MOST_FIRE);
+    this.run.tally.fire = value;
   }
   getMaxFire(): number {
     return MOST_FIRE;
   }
   setMyFireAdd(damage: number): void {
-    this._fireAddHurt = damage;
+    this.run.tally.hurtPerFire = damage;
   }
 
-  /** Counts damage that the player has dealt, for the statistics and the fire gauge. */
   addStatistica(skillID: number, damage: number): void {
-    this._curFireHurtValue += damage;
-    if (this._curFireHurtValue >= this._fireAddHurt) {
-      this._curFireHurtValue = 0;
-      this.fire++;
-    }
-    this.statisticaList[skillID] = (this.statisticaList[skillID] ?? 0) + damage;
+    this.run.tally.addDamage(skillID, damage);
   }
   getStatistica(): Readonly<Record<number, number>> {
-    return this.statisticaList;
+    return this.run.tally.damage;
   }
   getThisTimeDamage(): number {
-    return Object.values(this.statisticaList).reduce((sum, damage) => sum + damage, 0);
+    return this.run.tally.allDamage;
   }
 
   addKillCount(roleID: number): void {
-    if (roleID) this._killCount[roleID] = this.getKillCount(roleID) + 1;
+    this.run.tally.addKill(roleID);
   }
   getKillCount(roleID = player.getRoleID()): number {
-    return this._killCount[roleID] ?? 0;
+    return this.run.tally.kills[roleID] ?? 0;
   }
 
   addGold(amount: number): void {
-    this._battelGold += amount;
+    this.run.tally.gold += amount;
   }
   getGold(): number {
-    return this._battelGold;
+    return this.run.tally.gold;
   }
 
   /** The most kills of any run of this role on this device. */
@@ -382,12 +302,12 @@ export class gathermanager extends basemanager {
   }
 
   myHeroRevive(): void {
-    this.myReviveCount++;
+    this.run.tally.revives++;
     this.pause = false;
     emit(UI_EVT.GATHER_ROLE_REVIVE);
   }
   getMyReviveCount(): number {
-    return this.myReviveCount;
+    return this.run.tally.revives;
   }
 
   /** Wins the run if its time is up. Leaves a pause as it is: a boss may fade while the player is being asked something. */
@@ -400,7 +320,7 @@ export class gathermanager extends basemanager {
     if (this._isGameOver) return;
     gathercache.instance.clear();
     this._battleResult = result;
-    this._battleLevel = this._resultLevel = 0;
+    this.run.level.end();
     this._isGameOver = true;
     this.pause = true;
     this.updateHistoricalScore();
@@ -414,8 +334,8 @@ export class gathermanager extends basemanager {
   }
 
   getGameOverInfo() {
-    const { _battleLevel: level, _battleExp: exp, _needExp: needExp, _battleTime: time } = this;
-    return { level, exp, needExp, time, killCount: this.getKillCount(), isWin: this._battleResult === Win, title: this.title };
+    const { now: level, exp, need: needExp } = this.run.level;
+    return { level, exp, needExp, time: this.getBattleTime(), killCount: this.getKillCount(), isWin: this._battleResult === Win, title: this.title };
   }
 
   private get title(): string {
@@ -425,47 +345,12 @@ export class gathermanager extends basemanager {
     return (TITLES[map.type] ? text(TITLES[map.type]) : '') + text('nightRunChapterAndStage', map.chapter, map.map);
   }
 
-  // ---- teams ----
-
-  setServerData(data: gatherrecord): void {
-    this._gatherServerData = data;
-  }
-  updataServerData(changes: gatherrecord): void {
-    this._gatherServerData = { ...this._gatherServerData, ...changes };
-  }
-  getServerData(): gatherrecord | undefined {
-    return this._gatherServerData;
-  }
-
-  upMatchSetting(setting: unknown): void {
-    this._matchSetting = setting;
-  }
-  getMatchSetting(): unknown {
-    return this._matchSetting;
-  }
-
-  addBeRecruited(one: member): void {
-    (this.beRecruited ??= {})[one.roleId] = one;
-  }
-  deteleBeRecruited(one: member): void {
-    delete this.beRecruited?.[one.roleId];
-  }
-  getBeRecruited(): Readonly<Record<number, member>> | undefined {
-    return this.beRecruited;
-  }
-
   /** How each player of the run is doing. */
   getPlayerInfoList() {
     return teammanager.instance.roleInfoList.map(({ roleId, baseInfo: { name, lvl, face, frame } }) => {
       const life = world.rolesystem?.getRoleByID(roleId)?.attrPart;
       return { roleId, roleName: name, level: lvl, face, frame, killCount: this.getKillCount(roleId), curHp: life?.curHp ?? 0, mapHp: life?.hp ?? 0 };
     });
-  }
-
-  /** Whether a reward for knights met can be claimed. */
-  getXiaYiIsRed(): boolean {
-    const { ks = 0, ksr = [] } = this._gatherServerData ?? {};
-    return ks > 0 && rowsOf('knightreward').some(row => row.knightNum <= ks && !ksr.includes(row.ID));
   }
 
   // ---- helpers ----

@@ -1,5 +1,5 @@
-import { platform } from '../../engine';
-import { FULL, GATHER_RANDOM_TYPE } from './gatherdefine';
+import { platform } from '../../../engine';
+import { FULL, GATHER_RANDOM_TYPE } from '../gatherdefine';
 
 const PERIOD = 233280;
 
