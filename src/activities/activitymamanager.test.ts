@@ -11,7 +11,10 @@ import { EVENT, type EventType } from '../rules/events';
 import { HOUR } from '../rules/time';
 import { activitymamanager } from './activitymamanager';
 
-const families = import.meta.glob<{ install?(): void }>(['./openers.ts', './*/index.ts', './*/openers.ts'], { eager: true });
+const families = import.meta.glob<{ install?(): void }>(
+  ['./{iconentries,openers,redpoints}.ts', './*/{index,openers,Activity*}.ts', '../commerce/topup/index.ts'],
+  { eager: true },
+);
 for (const family of Object.values(families)) family.install?.();
 
 const NOW = new Date(2026, 0, 7, 0, 30).getTime() / 1000;

@@ -8,10 +8,22 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { petmanager } from '../../heroes/petmanager';
 import { handler } from '../../net/csdefmanager';
 import type { s_tenpetshow } from '../../recruit/summon/s_tenpetshow';
-import { activitymamanager } from '../activitymamanager';
+import { type Added, activitymamanager, addToStore } from '../activitymamanager';
 
 /** The strips by their number from 1 on; none until the server has been asked. */
 export const puzzleDB = (): ById<PuzzleSlot> => activitymamanager.instance.getValue<ById<PuzzleSlot>>('puzzleDB') ?? {};
+
+const puzzle = addToStore({
+  /** Merges changed strips. A plain number in place of a slot sets only its lock. */
+  updatePuzzleDB(slots: ById<PuzzleSlot | number>): void {
+    const all: ById<Partial<PuzzleSlot>> = { ...puzzleDB() };
+    for (const [key, slot] of Object.entries(slots)) all[key] = typeof slot === 'object' ? slot : { ...all[key], lock: slot };
+    this.setValue('puzzleDB', all);
+  },
+});
+declare module '../activitymamanager' {
+  interface activitymamanager extends Added<typeof puzzle> {}
+}
 
 /** Keeps the puzzle's strips. After an exchange the server sends the new ones by itself. */
 export class ActivityPuzzle extends handler implements Handles<'ActivityPuzzle'> {

@@ -8,7 +8,7 @@ import { playerdata } from '../../main/player/playerdata';
 import { levelmanager } from '../../main/stages/levelmanager';
 import { towermanager } from '../../modes/pve/tower/towermanager';
 import { constants } from '../../rules/constants';
-import { activitymamanager } from '../activitymamanager';
+import { type Added, activitymamanager, addToStore } from '../activitymamanager';
 
 export const STATE = { OPEN: 0, READY: 1, TAKEN: 2 } as const;
 export type task = RowOf<'activitymission'> | RowOf<'activityachieve'>;
@@ -118,4 +118,20 @@ function wordsOf(kind: number, wanted: number, desc: string): string {
 export function hasAchieveReward(): boolean {
   const { data = {}, status } = achieveDB();
   return Object.values(data).some(({ s }) => s === STATE.READY) || status === 0 || isFameReady();
+}
+
+// ---- what others ask ----
+
+const tasks = addToStore({
+  getDailyData() {
+    return { missionDB: this.missionDB, achieveDB: this.achieveDB };
+  },
+  /** Something can be claimed: 0 for daily tasks, 1 for achievements, any of both without a number. */
+  isDailyTaskPrize(which?: number): boolean {
+    const tests = [hasMissionReward, hasAchieveReward];
+    return which === undefined ? tests.some(test => test()) : !!tests[which]?.();
+  },
+});
+declare module '../activitymamanager' {
+  interface activitymamanager extends Added<typeof tasks> {}
 }

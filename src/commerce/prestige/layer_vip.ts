@@ -1,4 +1,3 @@
-import { activitymamanager } from '../../activities/activitymamanager';
 import type { Button, Label, Node, Part } from '../../engine';
 import { intToString } from '../../foundation/amounts';
 import { baseview } from '../../foundation/baseview';
@@ -7,13 +6,14 @@ import { commondefine as D } from '../../foundation/commondefine';
 import { player } from '../../foundation/ports';
 import { Server } from '../../net/csdefmanager';
 import { askForGoods } from '../../net/reports';
-import { dailyGiftOf, GIFT_WAITS, weeklyPackOf } from '../../rules/prestige';
+import { dailyGiftOf, weeklyPackOf } from '../../rules/prestige';
 import { showGoods } from '../../widgets/icons/goods';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { checkIngots } from '../../widgets/obtain/paying';
 import type { pricetag } from '../pricetag';
 import { showLines } from '../privileges/privilegeline';
 import { scrollToTab, showTabs } from '../shops/shopitem';
+import { hasGift, hasPack } from './gifts';
 import type { prestigebar } from './prestigebar';
 
 /** Every level of prestige: what it allows, its daily gift and its weekly pack. */
@@ -81,5 +81,3 @@ export class layer_vip extends baseview {
 }
 
 const rewardRows = () => rowsOf('vipreward');
-const hasGift = (level: number): boolean => level === player.getMyVipLevel() && activitymamanager.instance.getActVipDB().vipDaily === GIFT_WAITS;
-const hasPack = (level: number): boolean => level <= player.getMyVipLevel() && !activitymamanager.instance.getActVipDB().vipWeekly?.includes(level);
