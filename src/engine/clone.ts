@@ -1,17 +1,16 @@
 // Copies a live node with all below it.
-import { Asset } from './assets';
-import { Component } from './component';
-import { Node } from './node';
+import type { Component } from './component';
+import type { Node } from './node';
 
 type Fields = Record<string, unknown>;
 
-/** Copies a node as it looks now. The game's components begin anew, with what their layout gave them and with their parts. */
-export function cloneNode(original: Node): Node {
+/** Copies a node as it looks now, into nodes from `make`. The game's components begin anew, with what their layout gave them and with their parts. */
+export function cloneNode(original: Node, make: (name: string) => Node): Node {
   const copies = new Map<unknown, unknown>();
   const pairs: [from: Component, to: Component][] = [];
 
   function copy(from: Node): Node {
-    const to = new Node(from.name);
+    const to = make(from.name);
     copies.set(from, to);
     to.setPosition(from.x, from.y);
     to.setAnchor(from.anchorX, from.anchorY);
@@ -45,8 +44,7 @@ export function cloneNode(original: Node): Node {
     for (const key in authored) target[key] = follow((from as unknown as Fields)[key]);
     for (const key in settings) target[key] = follow(settings[key]);
     for (const [key, value] of Object.entries(from)) {
-      const isPart = value instanceof Node || value instanceof Component || value instanceof Asset;
-      if (isPart && key !== 'node' && copies.has(value)) target[key] = copies.get(value);
+      if (key !== 'node' && copies.has(value)) target[key] = copies.get(value);
     }
   }
   return root;

@@ -129,7 +129,7 @@ export class Node {
 
   /** A node like this one, with all below it. */
   clone(): Node {
-    return cloneNode(this);
+    return cloneNode(this, name => new Node(name));
   }
 
   removeFromParent() {

@@ -174,3 +174,11 @@ export class basecomponent extends Component {
     });
   }
 }
+
+/** Ties a loaded asset to a node: it is released when the node is destroyed. */
+export function holdAsset(node: Node | null, assetType: AssetType, assetPath: string): void {
+  const entry = { assetPath, assetType, time: G_CACHE_LIFE_TIME };
+  const holder = node?.isValid ? node.get(basecomponent) : null;
+  if (holder) holder.addResCache(entry);
+  else resmanager.instance.addRemoveResCache(entry);
+}

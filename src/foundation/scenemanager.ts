@@ -2,13 +2,13 @@
 import { clock, instantiate, type Node, type Prefab, platform, scene } from '../engine';
 import { SYS_VIEW_ENUM as S, SYS_VIEW_TYPE } from '../rules/systems';
 import { audiomanager } from './audiomanager';
-import { basecomponent } from './basecomponent';
+import { holdAsset } from './basecomponent';
 import { clientdb, rowsOf, text } from './clientdb';
 import { UI_EVT } from './eventdef';
 import { emit } from './eventmanager';
 import { activities, guild, player, systems } from './ports';
 import { preloadLater } from './preloadlater';
-import { AssetType, G_CACHE_LIFE_TIME, resmanager } from './resmanager';
+import { AssetType, resmanager } from './resmanager';
 import type { sysdata } from './sysdata';
 import { tipsmanager, YES } from './tipsmanager';
 import { wayOf } from './ways';
@@ -200,10 +200,7 @@ export class scenemanager {
 
   /** Ties a loaded asset to a node: it is released when the node is destroyed. */
   addResCacheToBaseComponent(node: Node | null, assetType: AssetType, assetPath: string): void {
-    const entry = { assetPath, assetType, time: G_CACHE_LIFE_TIME };
-    const holder = node?.isValid ? node.get(basecomponent) : null;
-    if (holder) holder.addResCache(entry);
-    else resmanager.instance.addRemoveResCache(entry);
+    holdAsset(node, assetType, assetPath);
   }
 
   // ---- the way back ----

@@ -1,8 +1,8 @@
 // Creates animated figures and effects by their code.
 import { Skeleton, type TrackEntry, tween } from '../engine';
+import { holdAsset } from './basecomponent';
 import { HvNode, HvSprite } from './hvuitool';
 import { AssetType, resmanager } from './resmanager';
-import { scenemanager } from './scenemanager';
 
 export const SpineEvent = { START: 'START', END: 'END', COMPLETE: 'COMPLETE', EVENT: 'EVENT' } as const;
 
@@ -72,7 +72,7 @@ export class spinemanager {
         return;
       }
       const node = new spinebase(code);
-      scenemanager.instance.addResCacheToBaseComponent(node, AssetType.SkeletonData, pathOf(code));
+      holdAsset(node, AssetType.SkeletonData, pathOf(code));
       this.registerSpineEventHandler(node.getSkeleton(), ({ type, event }) => {
         if (type === SpineEvent.EVENT) onEvent?.(event ?? '');
         else if (type === SpineEvent.COMPLETE && removeOnComplete && node.isValid) {

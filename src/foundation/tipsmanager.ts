@@ -1,8 +1,8 @@
 // Opens every pop-up of the game, by the path of its layout. Features add named openers of their own: see openers().
 import { instantiate, type Node, scene } from '../engine';
-import { SYS_VIEW_ENUM } from '../rules/systems';
 import { AudioConfig } from './audioconfig';
 import { audiomanager } from './audiomanager';
+import { holdAsset } from './basecomponent';
 import type { iconrecord } from './basedata';
 import type { basetip } from './basetip';
 import { clientdb, type RowOf, text } from './clientdb';
@@ -10,7 +10,6 @@ import { commondefine as D } from './commondefine';
 import { UI_EVT } from './eventdef';
 import { emit } from './eventmanager';
 import { AssetType, resmanager } from './resmanager';
-import { scenemanager } from './scenemanager';
 import type { sysdata } from './sysdata';
 
 const FLY_TIP = 'prefab/common/flytip';
@@ -75,7 +74,7 @@ export class tipsmanager {
         return;
       }
       const rootNode = instantiate(prefab);
-      scenemanager.instance.addResCacheToBaseComponent(rootNode, AssetType.Prefab, path);
+      holdAsset(rootNode, AssetType.Prefab, path);
       emit(UI_EVT.ADD_TIP, { params, rootNode, rootPrefabPath: path, siblingIndex } satisfies tipdata);
       ready?.(rootNode);
     });
@@ -128,12 +127,6 @@ export class tipsmanager {
       tip.setCanTouchMask(isMaskClosing);
       ready?.(tip);
     });
-  }
-
-  /** Says that there aren't enough Ingots, and offers the way to more. */
-  offerTopUp(): void {
-    const answer = (button: number) => button === 2 && scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.RECHARGE, { index: 0 });
-    this.showConfirm(answer, text('reminder'), text('askTopUpForIngots'), text('later'), text('topUpNow'));
   }
 
   /** Shows the rewards that the player has received. */

@@ -1,18 +1,19 @@
 // Adds up what makes a hero strong, from all the sources that features have registered (ports.ts), and tells the player when his team has changed.
 import { countCamps } from '../battle/halo';
 import { basemanager, single } from '../foundation/basemanager';
-import { clientdb, rowsOf, text } from '../foundation/clientdb';
+import { rowsOf, text } from '../foundation/clientdb';
 import { UI_EVT } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { AttrIDEnum, addAttr, attrdata, attrField, setTypeAttr } from '../rules/attributes';
 import { attrOf } from '../rules/effects';
 import { sumBy } from '../rules/maths';
-import { fightPoint, type Lent, readAttributes, type ServerAttributes, settle, sum } from '../rules/power';
+import { fightPoint, readAttributes, type ServerAttributes, settle, sum } from '../rules/power';
 import { awakeGains, gradeGains } from '../rules/training';
 import type { petdata } from './petdata';
 import { petmanager } from './petmanager';
 import { powersOf } from './ports';
+import { ALL, attrOfHalo, born, ownThings, strengthOf, WITHOUT_THINGS } from './strength';
 
 export interface attroptions {
   /** Includes the halo that the team's camps give, as in battle. */
@@ -33,10 +34,6 @@ const SHOWN = [
   ['_def2', 'heroInnerDefence'],
   ['_speed', 'heroSpeed'],
 ] as const;
-
-const born = (hero: petdata): attrdata => sum(hero.getBaseAttr(), hero.getExtAttr1(), hero.getExtAttr2());
-/** The things that a hero uses outside a line-up: those of his own place. */
-const ownThings = (hero: petdata): Lent => ({ gear: hero.getTeamPos(), chiOwner: hero.getID(), core: hero.getTeamPos() });
 
 export class petcalculatemanager extends basemanager {
   static get instance(): petcalculatemanager {
@@ -62,12 +59,10 @@ export class petcalculatemanager extends basemanager {
 
   /** A hero's attributes from all sources. */
   getAttr(hero: petdata, { isHalo = false }: attroptions = {}): attrdata {
-    return settle(sum(born(hero), ...powersOf(['own', 'common', 'worn'], hero, ownThings(hero)), isHalo ? this.getHaloAttr() : undefined));
+    return strengthOf(hero, ALL, isHalo ? petmanager.instance.getHaloByTeam() : undefined);
   }
-  /** A hero's attributes without the worn things, which a successor would get as well: for comparing heroes. */
-  getAttrByBase(hero: petdata): attrdata {
-    return settle(sum(born(hero), ...powersOf(['own', 'common'], hero, ownThings(hero))));
-  }
+  /** A hero's attributes without the worn things. */
+  getAttrByBase = (hero: petdata): attrdata => strengthOf(hero, WITHOUT_THINGS);
   /** A hero's attributes from his base and his own growth only. */
   getPetOtherAttr(hero: petdata): attrdata {
     return settle(sum(born(hero), ...powersOf(['own'], hero, ownThings(hero))), false);
@@ -86,14 +81,7 @@ export class petcalculatemanager extends basemanager {
 
   /** What the halo of the team, or of these heroes, gives each of them. */
   getHaloAttr(members?: readonly petdata[]): attrdata {
-    const { haloID } = petmanager.instance.getHaloByTeam(members && countCamps(members.map(hero => hero.getBaseID())));
-    const row = clientdb.instance.getBaseVoById_not_Clone('battlegroup', haloID);
-    const attr = new attrdata();
-    if (row) {
-      setTypeAttr(attr, row.effectNum1, row.effectType1);
-      setTypeAttr(attr, row.effectNum2, row.effectType2);
-    }
-    return attr;
+    return attrOfHalo(petmanager.instance.getHaloByTeam(members && countCamps(members.map(hero => hero.getBaseID()))));
   }
 
   // ---- gains of growing by hand; no sum adds them, since grades and awakening are in the base attributes and bonds add no power ----

@@ -9,8 +9,8 @@ import { attrdata } from '../rules/attributes';
 import { fightPoint, readAttributes } from '../rules/power';
 import { SYS_VIEW_ENUM } from '../rules/systems';
 import { type AwakenedSkill, awakenedSkills } from '../rules/training';
-import { petcalculatemanager } from './petcalculatemanager';
 import { keepsakes, type specialequip } from './ports';
+import { strengthOf } from './strength';
 
 /** A hero's own copy of his kind's row, with his quality in place of the kind's. */
 export type petrow = RowOf<'pet'> & { baseQuality: number };
@@ -100,7 +100,7 @@ export class petdata implements iconrecord {
   /** Adds up his attributes again, after something that strengthens him has changed. */
   updateAttInfo(): void {
     const attr = this._svrData?.attr;
-    this._data.sumAttr = attr ? readAttributes(attr) : petcalculatemanager.instance.getAttr(this);
+    this._data.sumAttr = attr ? readAttributes(attr) : strengthOf(this);
     this._power = fightPoint(this._data.sumAttr);
   }
 

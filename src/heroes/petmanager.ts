@@ -12,10 +12,11 @@ import { sumBy } from '../rules/maths';
 import { fightPoint } from '../rules/power';
 import { SYS_VIEW_ENUM } from '../rules/systems';
 import { LEAVES_BELOW } from '../rules/training';
-import { type attroptions, petcalculatemanager } from './petcalculatemanager';
+import type { attroptions } from './petcalculatemanager';
 import type { petdata } from './petdata';
 import { petlimits } from './petlimits';
 import { inLineups, isWaiting } from './ports';
+import { ALL, strengthOf, WITHOUT_THINGS } from './strength';
 
 /** A sort key of a hero. */
 type Key = (hero: petdata) => number;
@@ -154,9 +155,11 @@ export class petmanager extends petlimits {
   }
 
   /** The team's power; without refresh, as it was last computed. */
-  getTeamFightPoint(refresh?: unknown, options?: attroptions): number {
-    if (refresh || this._fightPoint === undefined)
-      this._fightPoint = sumBy(this.getTeamPetList(), hero => petcalculatemanager.instance.getFightPoint(hero, options));
+  getTeamFightPoint(refresh?: unknown, { isHalo }: attroptions = {}): number {
+    if (refresh || this._fightPoint === undefined) {
+      const halo = isHalo ? this.getHaloByTeam() : undefined;
+      this._fightPoint = sumBy(this.getTeamPetList(), hero => fightPoint(strengthOf(hero, ALL, halo)));
+    }
     return this._fightPoint;
   }
   /** Whether a free hero is at least twice as strong as this one without his worn things. */
@@ -164,7 +167,7 @@ export class petmanager extends petlimits {
     if (!hero) return false;
     const free = this.getFreePetList(hero.getBaseID());
     const best = free.length && free.reduce((best, one) => (one.getSvrPower() > best.getSvrPower() ? one : best));
-    return !!best && best.getPower() >= 2 * fightPoint(petcalculatemanager.instance.getAttrByBase(hero));
+    return !!best && best.getPower() >= 2 * fightPoint(strengthOf(hero, WITHOUT_THINGS));
   }
 
   // ---- room in the house ----

@@ -5,7 +5,7 @@ import type { basesoldier } from './basesoldier';
 import { buffentity } from './buffentity';
 import type { SkillTargetData } from './cacudamage';
 import { type effectentity, type Hook, hooksOf } from './effectentity';
-import { type BuffRow, tables } from './tables';
+import { type BuffRow, type Effect, tables } from './tables';
 
 const { ACTS, IS_ACTED_UPON } = OPPORTUNITY.ignorebuff;
 const NONE: readonly effectentity[] = [];
@@ -84,6 +84,11 @@ export class buffpart {
       for (const hook of hooksOf(effect.kind)) this.byHook[hook] = [...this.byHook[hook], effect];
     }
     buff.active();
+  }
+
+  /** The same for a buff that no table knows, made of these effects. */
+  addMade(row: BuffRow, atker: basesoldier, effects: readonly Effect[]) {
+    this.add(new buffentity(row, this.soldier, atker, 0, effects));
   }
 
   /** Takes an effect out of all lists. */

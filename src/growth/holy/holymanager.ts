@@ -10,7 +10,7 @@ import { playerdata } from '../../main/player/playerdata';
 import { systemmanager } from '../../main/system/systemmanager';
 import { CHAIN, CHI_STATE } from '../../rules/chi';
 import { SYS_VIEW_ENUM as S } from '../../rules/systems';
-import { chiDraw, isDrawWaiting } from '../itemdraws/draws';
+import { draws } from '../itemdraws/ports';
 import { holydata } from './holydata';
 
 /** The copies of one kind of Chi, and how many of them are worn. */
@@ -113,6 +113,6 @@ export class holymanager extends basemanager {
   /** part: 1 for merging, 2 for the draw; any other for both. */
   isRedPoint(part = 0): boolean {
     if (!systemmanager.instance.isOpenSys(S.HOLY_GENIUS)) return false;
-    return (part !== 2 && this.getTargets().some(this.canMerge)) || (part !== 1 && isDrawWaiting(chiDraw));
+    return (part !== 2 && this.getTargets().some(this.canMerge)) || (part !== 1 && draws.isChiWaiting());
   }
 }

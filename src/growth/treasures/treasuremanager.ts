@@ -10,7 +10,7 @@ import type { attrdata } from '../../rules/attributes';
 import { attrOf } from '../../rules/effects';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { starCost, suitEffects, suitStar, TOP_STAR } from '../../rules/treasures';
-import { isDrawWaiting, treasureDraw } from '../itemdraws/draws';
+import { draws } from '../itemdraws/ports';
 import { treasuredata, treasurefragment } from './treasuredata';
 
 interface treasurerecord {
@@ -97,7 +97,7 @@ export class treasuremanager extends basemanager {
   canGrow = (id: number): boolean => this.isCanActive(id) || this.isCanUpgrade(this.getTreasureByTypeID(id));
 
   getTreasureRed = (): boolean => this.getTreasureIDs().some(this.canGrow);
-  getTreasureCallRed = (): boolean => isDrawWaiting(treasureDraw);
+  getTreasureCallRed = (): boolean => draws.isTreasureWaiting();
   /** part: 1 for the treasures, 2 for the draw; any other for both. */
   isRedPoint(part = 0): boolean {
     if (!systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.TREASURE_LIST)) return false;

@@ -5,9 +5,9 @@ import { setting, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { CITY_MSG } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
+import { player } from '../../foundation/ports';
 import type { sysdata as basesysdata } from '../../foundation/sysdata';
 import { SYS_VIEW_ENUM as S, SYS_VIEW_TYPE } from '../../rules/systems';
-import { playerdata } from '../player/playerdata';
 import { type systemrow, systemtable, type tabrow } from './systemtable';
 
 /** A screen as the rest of the game reads it. */
@@ -124,7 +124,6 @@ export class systemmanager extends basemanager {
   getSystemFuncsNames(id: number, _flag?: boolean): Record<string, string> | undefined {
     const row = this.getSystemFuncs(id);
     if (!row) return undefined;
-    const player = playerdata.instance;
     const isOpen = ({ level, teamLv, vipLv }: tabrow) =>
       player.getLevel() >= (level || (teamLv ? setting(teamLv) : 0)) || (vipLv !== undefined && player.getMyVipLevel() >= vipLv);
     const open = Object.entries((row.tab ?? {}) as Record<string, tabrow>).filter(([, tab]) => isOpen(tab));
@@ -138,7 +137,6 @@ export class systemmanager extends basemanager {
     if (!record || id === S.LIMIT_TIME_SHOP) return false;
     const isOpen = openings.get(id);
     if (isOpen) return isOpen();
-    const player = playerdata.instance;
     if (id === S.RISK && player.getLevel() < this.getRiskViewsOpenLevel()) return false;
     return record.level <= player.getLevel() || record.vipLevel <= player.getMyVipLevel();
   }

@@ -2,7 +2,6 @@
 import { BATTLE_EFFECTS, BUFF_TYPE, OF, OPPORTUNITY, RELEASE } from '../../../rules/battleeffects';
 import { constants } from '../../../rules/constants';
 import type { basesoldier } from '../basesoldier';
-import { buffentity } from '../buffentity';
 import type { effectentity, effectkind } from '../effectentity';
 import type { BuffRow, Effect } from '../tables';
 import { chosen, matches, share } from './change';
@@ -107,7 +106,7 @@ function shield(soldier: basesoldier, amount: number, caster: basesoldier) {
     kind: 'shields',
     p: { flat: amount, of: 0, rate: 0, healRate: 0, isBuffEnded: true, look: 0 },
   };
-  soldier.buff.add(new buffentity(SAVED, soldier, caster, 0, [effect]));
+  soldier.buff.addMade(SAVED, caster, [effect]);
 }
 
 /** Sums what the bearer suffers; at the end a share of it hurts, shields or heals some fighters. */

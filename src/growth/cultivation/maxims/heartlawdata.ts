@@ -3,7 +3,7 @@ import { basedata } from '../../../foundation/basedata';
 import { clientdb, countOf, type RowOf } from '../../../foundation/clientdb';
 import type { ByType } from '../../../rules/effects';
 import { allowedBy, baseValues, maximValues, type PointRows, pointValues } from '../../../rules/maxims';
-import { heartlawmanager } from './heartlawmanager';
+import type { heartlawmanager } from './heartlawmanager';
 
 const levelRow: PointRows = (point, level) => clientdb.instance.getData('xinfalevel')?.[point]?.[level];
 /** The levels at which a Point has a breakthrough, in rising order. */
@@ -19,7 +19,10 @@ export class heartlawdata extends basedata {
 
   readonly base: RowOf<'xinfaconfig'>;
 
-  constructor(public protoId: number) {
+  constructor(
+    public protoId: number,
+    private readonly materials: heartlawmanager['getQualityMaterialList'],
+  ) {
     super();
     this.base = clientdb.instance.getBaseVoById_not_Clone('xinfaconfig', protoId)!;
   }
@@ -66,7 +69,7 @@ export class heartlawdata extends basedata {
   /** Whether a Point has a next level and the player can pay for it. */
   getPointIsRed(point: number): boolean {
     const held = (cost: { itemId: number } | { quality: number }) =>
-      'itemId' in cost ? countOf(cost.itemId) : heartlawmanager.instance.getQualityMaterialList(cost.quality, this.getID()).length;
+      'itemId' in cost ? countOf(cost.itemId) : this.materials(cost.quality, this.getID()).length;
     return !this.isAtCap(point) && this.getCost(point).every(cost => held(cost) >= cost.need);
   }
   isCanInsight = (): boolean => Object.keys(this.point).some(point => this.getPointIsRed(Number(point)));

@@ -24,7 +24,7 @@ export class heartlawmanager extends basemanager {
 
   /** A Maxim of this kind that belongs to nobody, for display. */
   createObjByID(id: number): heartlawdata | undefined {
-    return clientdb.instance.getBaseVoById_not_Clone('xinfaconfig', id) ? new heartlawdata(id) : undefined;
+    return clientdb.instance.getBaseVoById_not_Clone('xinfaconfig', id) ? new heartlawdata(id, this.getQualityMaterialList) : undefined;
   }
 
   /** Keeps the records of Maxims that the player still has, since an open screen shows them. */
