@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { circles } from './circles';
 import { offences, privacies } from './houserules';
 
 test.each([
@@ -38,4 +39,15 @@ test.each([
   ['../home/scene.ts', 0],
 ])('%s is private: %i', (line, count) => {
   expect(privacies('notes.md', line)).toHaveLength(count);
+});
+
+test('files that import each other are found, but not those that only share types', () => {
+  const files = {
+    'src/hero.ts': `import { team } from './team';`,
+    'src/team.ts': `import {\n  type hero,\n  list,\n} from './lists';`,
+    'src/lists/index.ts': `export * from '../hero';`,
+    'src/row.ts': `import type { cell } from './cell';`,
+    'src/cell.ts': `import './row';`,
+  };
+  expect(circles(new Map(Object.entries(files)))).toEqual(['src/hero.ts → src/team.ts → src/lists/index.ts → src/hero.ts']);
 });

@@ -1,9 +1,10 @@
-// The house rules that the linter can't check: who may import whom, that only the platform reads clocks and random numbers, that events go by name,
+// The house rules that the linter can't check: who may import whom, and never in a circle, that only the platform reads clocks and random numbers, that events go by name,
 // that no feature of the client keeps anything of a player beyond his logout, and that nothing of anybody's own machine gets into the repository.
 // The table of docs/architecture.md says the same in words.
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { dirname, join, normalize } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { circles } from './circles';
 import { filesBelow } from './files';
 import { outliving } from './lasting';
 
@@ -85,12 +86,13 @@ export function offences(file: string, code: string): string[] {
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
   const sources = ['src', 'content', 'server', 'tools', 'tests'].flatMap(folder => filesBelow(folder));
   const others = [...filesBelow('docs'), ...filesBelow('.ci'), ...readdirSync('.').filter(name => name !== '.git' && statSync(name).isFile())];
-  const found = [...sources, ...others]
-    .filter(file => !/\.(png|jpg|webp|mp3|woff2)$/.test(file))
-    .flatMap(file => {
-      const text = readFileSync(file, 'utf8');
-      return [...privacies(file, text), ...(file.endsWith('.ts') ? offences(file, text) : [])];
-    });
+  const texts = new Map([...sources, ...others].filter(file => !/\.(png|jpg|webp|mp3|woff2)$/.test(file)).map(file => [file, readFileSync(file, 'utf8')]));
+  const code = new Map([...texts].filter(([file]) => file.endsWith('.ts')));
+  const found = [
+    ...[...texts].flatMap(([file, text]) => privacies(file, text)),
+    ...[...code].flatMap(([file, text]) => offences(file, text)),
+    ...circles(code).map(circle => `these files import each other in a circle: ${circle}`),
+  ];
   for (const line of found) console.error(line);
   process.exitCode = found.length ? 1 : 0;
 }

@@ -11,7 +11,7 @@ import { startRole } from '../foundation/basemanager';
 import { clientdb } from '../foundation/clientdb';
 import { CITY_MSG, NET_EVT, UI_EVT } from '../foundation/eventdef';
 import { type EventName, eventmanager } from '../foundation/eventmanager';
-import { guide, server } from '../foundation/ports';
+import { guide, player, server } from '../foundation/ports';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { sdkmanager } from '../net/sdkmanager';
 import { G_BATTLE_TYPE_TAB } from '../rules/battle';
@@ -46,6 +46,7 @@ beforeEach(() => {
   });
   vi.spyOn(sdkmanager.instance, 'sdkUprole').mockImplementation(() => {});
   guide.fill({ isFinished: () => true, checkSystemGuide: () => false });
+  player.fill({ getLevel: () => playerdata.instance.getLevel(), getMyVipLevel: () => playerdata.instance.getMyVipLevel() });
   bus.clearAll();
   told.length = 0;
   opened.mockClear();

@@ -17,7 +17,7 @@ interface offer {
 /** Seconds for which a timed gift stays when its pack doesn't say. */
 const STAY = 7200;
 
-const offers = addToStore({
+const standingOffers = addToStore({
   /** How many timed gifts are new or have grown since their pop-up was last opened. */
   limitedTip: 0,
   /** While this is above 0 the top bar opens the one-time gift; its pop-up sets it to 0. */
@@ -43,7 +43,7 @@ const offers = addToStore({
   },
 });
 declare module '../activitymamanager' {
-  interface activitymamanager extends Added<typeof offers> {}
+  interface activitymamanager extends Added<typeof standingOffers> {}
 }
 
 onArrival('limitedDB', (before = {}) => {
