@@ -2,8 +2,6 @@ import type { Node } from '../../engine';
 import { basemanager, single } from '../../foundation/basemanager';
 import { AssetType, resmanager } from '../../foundation/resmanager';
 import type { enemy } from './enemies/enemy';
-import { GATHER_BATTLE_MODEL } from './gatherdefine';
-import { gathermanager } from './gathermanager';
 import { GAME_OVER } from './openers';
 
 /** The most pickups that the pool keeps. */
@@ -136,6 +134,6 @@ export class gathercache extends basemanager {
 
   /** Loads the result pop-up before the run ends. */
   preloadRes(): void {
-    if (gathermanager.instance.battleModel !== GATHER_BATTLE_MODEL.team) resmanager.instance.preloadResource(AssetType.Prefab, GAME_OVER);
+    resmanager.instance.preloadResource(AssetType.Prefab, GAME_OVER);
   }
 }

@@ -47,7 +47,7 @@ export class gathercontrol extends gathercomponent {
   override start(): void {
     const run = gathermanager.instance;
     run.playMusic();
-    gathercache.instance.preloadRes();
+    if (!run.isTeam) gathercache.instance.preloadRes();
     this.loadResource(AssetType.Prefab, `prefab/minigame/gather/map/${run.getMapCfg().mapFile}`, (_error, prefab) => {
       if (!prefab) return;
       this.node_map.addChild(instantiate(prefab));

@@ -10,7 +10,7 @@ import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { G_BATTLE_RESULT_TAB } from '../../rules/battle';
 import { SYS_VIEW_ENUM as S } from '../../rules/systems';
-import { type AttrSet, attrKey, attrSet } from './entities/attributes';
+import { attrSetById } from './entities/attributes';
 import { gathercache } from './gathercache';
 import { world } from './gathercomponent';
 import { FULL, GATHER_BATTLE_MODEL, GATHER_BATTLE_TYPE, SKILL_TYPE } from './gatherdefine';
@@ -356,9 +356,7 @@ export class gathermanager extends teamrecords {
   // ---- helpers ----
 
   /** A whole set of attributes from values by id. */
-  initAttr(values: Readonly<Record<number, number>> = {}): AttrSet {
-    return attrSet(Object.fromEntries(Object.entries(values).map(([id, value]) => [attrKey(Number(id)), value])));
-  }
+  initAttr = attrSetById;
 
   vibrate(ms = 200): void {
     if (platform.isNative && platform.os === 'android' && localstoragemanager.instance.getItem('isCloseFightShake') !== '1') platform.vibrate(ms);

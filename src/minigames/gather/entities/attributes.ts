@@ -18,3 +18,7 @@ export function attrSet(given: Partial<AttrSet> = {}): AttrSet {
   for (const key of KEYS) set[key] = given[key] ?? 0;
   return set;
 }
+
+/** A whole set from values by the attributes' numbers, as the server sends them. */
+export const attrSetById = (values: Readonly<Record<number, number>> = {}): AttrSet =>
+  attrSet(Object.fromEntries(Object.entries(values).map(([id, value]) => [attrKey(Number(id)), value])));

@@ -6,8 +6,8 @@ import { petmanager } from '../../../heroes/petmanager';
 import { playerdata } from '../../../main/player/playerdata';
 import { Server } from '../../../net/csdefmanager';
 import type { AttrSet } from '../entities/attributes';
+import { attrSetById } from '../entities/attributes';
 import { EQUIP_WEAPON_TYPE, GATHER_BATTLE_TYPE } from '../gatherdefine';
-import { gathermanager } from '../gathermanager';
 
 export interface ownedskill {
   id: number;
@@ -109,7 +109,7 @@ export class teammanager extends basemanager {
   setBattleTeamData({ players = {}, recruiter }: rosterargs): void {
     this._roleInfoList = [];
     for (const [id, sent] of Object.entries(players)) {
-      this.addRoleInfo({ ...sent, roleId: Number(id), attr: gathermanager.instance.initAttr(sent.attr), skillList: [] });
+      this.addRoleInfo({ ...sent, roleId: Number(id), attr: attrSetById(sent.attr), skillList: [] });
     }
     this._roleInfoList.sort((a, b) => Number(b.roleId === recruiter) - Number(a.roleId === recruiter) || a.roleId - b.roleId);
   }
