@@ -10,9 +10,9 @@ export interface Password {
   hash: string;
 }
 
-interface Account {
+export interface Account {
   player: number;
-  /** An account without a password is open to everybody who reaches the server, until somebody gives it one. */
+  /** An account without a password is open to everybody who reaches the server, until its player gives it one. */
   password?: Password;
 }
 
@@ -64,30 +64,34 @@ export function openAccounts(game: Game): void {
 }
 
 /** Issues a login for somebody who has been admitted. An unknown name becomes a new account, so that a first start needs no registration. */
-export const login = (game: Game, name: string): Login => loginOf(game, (findAccount(game, name) ?? createAccount(game, name)).player);
+export const login = (game: Game, name: string, isVisitor = false): Login =>
+  loginOf(game, (findAccount(game, name) ?? createAccount(game, name)).player, isVisitor);
 
-export function loginOf(game: Game, player: number): Login {
+/** isVisitor: he has only named an open account. His login is good as long as it is open. */
+export function loginOf(game: Game, player: number, isVisitor = false): Login {
   const aUUID = String(player);
-  return { aUUID, time: game.now, loginToken: token(game, aUUID, String(game.now)) };
+  return { aUUID, time: game.now, loginToken: token(game, aUUID, String(game.now), isVisitor) };
 }
 
-/** Whether this server has issued this login token, however long ago, for the account that has this number now. */
-export const isSigned = (game: Game, aUUID: unknown, time: unknown, loginToken: unknown): boolean =>
+/** Whether this server has issued this login token, however long ago, to the player of the account that has this number now; or to a visitor. */
+export const isSigned = (game: Game, aUUID: unknown, time: unknown, loginToken: unknown, isVisitor = false): boolean =>
   [aUUID, time, loginToken].every(value => typeof value !== 'object') &&
   game.has(Number(aUUID)) &&
-  equal(String(loginToken), token(game, String(aUUID), String(time)));
+  equal(String(loginToken), token(game, String(aUUID), String(time), isVisitor));
 
 /** Whether a login token is genuine and not expired; then its player exists. It survives a restart of either side, and a clock that is set back a little. */
 export const isLoginValid = (game: Game, aUUID: unknown, time: unknown, loginToken: unknown): boolean =>
-  isSigned(game, aUUID, time, loginToken) && Math.abs(game.now - Number(time)) < TOKEN_LIFE;
+  Math.abs(game.now - Number(time)) < TOKEN_LIFE &&
+  (isSigned(game, aUUID, time, loginToken) || (isSigned(game, aUUID, time, loginToken, true) && isOpen(game, Number(aUUID))));
+const isOpen = (game: Game, player: number) => !findAccount(game, game.player(player).base.account)?.password;
 
 /** The server's own key, and the one that it shares with the publisher. Both are made with the save. */
 const secret = (game: Game, name: 'secret' | 'publisher') => game.store.get(name, () => ({ key: randomBytes(32).toString('base64') })).key;
 const signature = (key: string, text: string) => createHmac('sha256', key).update(text).digest('base64url');
 
-function token(game: Game, aUUID: string, time: string): string {
+function token(game: Game, aUUID: string, time: string, isVisitor: boolean): string {
   const { mark } = game.player(Number(aUUID)).base;
-  return signature(secret(game, 'secret'), mark ? `${aUUID} ${time} ${mark}` : `${aUUID} ${time}`);
+  return signature(secret(game, 'secret'), `${isVisitor ? 'visitor ' : ''}${aUUID} ${time}${mark ? ` ${mark}` : ''}`);
 }
 
 /** The signature that game and publisher exchange. The kind is signed too, so that a signature can't be reused for another purpose. */

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import { testClock } from '../../tests/support/testclient';
+import { diskWith, documentsOf } from '../../tests/support/snapshots';
+import { testClock, testGame } from '../../tests/support/testclient';
 import type { Login } from './accounts';
 import { type Caller, hashAside } from './doorman';
 import type { Game } from './game';
@@ -17,7 +18,7 @@ const [WRONG, WAIT, TAKEN] = ['common_game_token', 'operating_too_fast', 'player
 
 beforeEach(async () => {
   clock = testClock();
-  game = await openGame({ clock, hasher: hashAside });
+  game = await testGame(clock, hashAside);
   first = (await admit({ password: 'right' })) as Login;
 });
 
@@ -67,18 +68,32 @@ test('a name in other letters is the same account, but for those that earlier ve
   expect(players.map(({ aUUID }) => aUUID)).toEqual([String(other), first.aUUID]);
 });
 
-test('an open account takes the first password that it hears, and those for everybody take none', async () => {
+test('an open account takes the first password that its player gives, and those for everybody take none', async () => {
   const open = (await admit({ name: 'ann' })) as Login;
-  expect([await codeOf({ name: 'ann', password: 'hers', session: sessionOf(open) }), await codeOf({ name: 'ann', password: 'other' })]).toEqual(['in', WRONG]);
-  expect([await codeOf({ name: 'ann' }), await codeOf({ name: 'ann', session: sessionOf(open) })]).toEqual([WRONG, 'in']);
+  game.step(() => Object.assign(game.player(Number(open.aUUID)).my.Player, { roleName: 'Ann' }));
+  // whoever only names it may play there, but not shut it, nor with the login that he gets
+  const sister = (await admit({ name: 'ann', password: 'sisters' })) as Login;
+  expect([await codeOf({ name: 'ann', password: 'sisters', session: sessionOf(sister) }), await codeOf({ name: 'ann' })]).toEqual(['in', 'in']);
+  // a login that has expired still tells who she is
+  clock.time += 40 * 86_400_000;
+  expect([await codeOf({ name: 'ann', password: 'hers', session: sessionOf(open) }), await codeOf({ name: 'ann', password: 'sisters' })]).toEqual([
+    'in',
+    WRONG,
+  ]);
+  expect([await codeOf({ name: 'ann' }), await codeOf({ name: 'ann', password: 'hers' })]).toEqual([WRONG, 'in']);
   for (const password of ['one', 'two', '']) expect(await codeOf({ name: 'mid', password })).toBe('in');
 });
 
+test('a name that somebody has only reserved takes the password of whoever plays there first, and its visitors are out', async () => {
+  await admit({ name: 'ann' });
+  const hers = (await admit({ name: 'ann', password: 'hers' })) as Login;
+  expect([await codeOf({ name: 'ann', password: 'other' }), await codeOf({ name: 'ann', session: sessionOf(hers) })]).toEqual([WRONG, 'in']);
+});
+
 test('after a return to an older save, an earlier login opens neither what is gone nor who has its number now', async () => {
-  const older = game.store;
-  const documents = [...older.keys()].filter(key => older.has(key)).map(key => [key, structuredClone(older.get(key, Object))] as [string, object]);
+  const older = diskWith(documentsOf(game));
   const lost = (await admit({ name: 'kid', password: 'hers' })) as Login;
-  game = await openGame({ clock, hasher: hashAside, disk: { read: () => documents, write() {}, close() {} } });
+  game = await openGame({ clock, hasher: hashAside, disk: older });
 
   const heard: unknown[] = [];
   const peer = { send: (text: string) => heard.push(JSON.parse(text)), close() {} };

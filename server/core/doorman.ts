@@ -1,7 +1,7 @@
 // Password logins, with a growing delay against guessing.
 import { randomBytes, scrypt, scryptSync } from 'node:crypto';
 import { refuse } from '../frame';
-import { createAccount, equal, findAccount, isForAll, isLoginValid, isSigned, type Login, login, type Password } from './accounts';
+import { type Account, createAccount, equal, findAccount, isForAll, isLoginValid, isSigned, type Login, login, type Password } from './accounts';
 import type { Game } from './game';
 
 /** Computes the hash of a password, which takes some 40 ms on purpose. */
@@ -70,9 +70,9 @@ export class Doorman {
   private saltFor({ name, password, session, registers, from }: Caller): string | undefined {
     const account = findAccount(this.game, name);
     if (account && registers) refuse('player_register_name_dup');
-    if (account && isForAll(this.game, account)) return undefined;
+    if (account && (isForAll(this.game, account) || this.isVisited(account, session))) return undefined;
     if (account?.password) {
-      const earlier = session.split(' ') as [time: string, token: string];
+      const earlier = partsOf(session);
       if (isLoginValid(this.game, account.player, ...earlier)) return undefined;
       if (!password) refuse(isSigned(this.game, account.player, ...earlier) ? 'login_token_timeout' : 'common_game_token');
     } else if (!password) {
@@ -83,6 +83,14 @@ export class Doorman {
     if (this.hashes >= MOST_HASHES) refuse('operating_too_fast');
     if (account?.password) this.countTry(guesserOf(from, account.player));
     return account?.password?.salt ?? randomBytes(16).toString('base64');
+  }
+
+  /**
+   * Whether somebody comes to an open account in which another has played. He may play there, too, but not shut it: a password of his isn't kept. Whoever
+   * shows a login of its player, however old, is that player.
+   */
+  private isVisited({ player, password }: Account, session: string): boolean {
+    return !password && !!this.game.player(player).my.Player.roleName && !isSigned(this.game, player, ...partsOf(session));
   }
 
   /** Counts a try before its hash is known, or a thousand tries sent at once would all pass as the first. */
@@ -96,19 +104,21 @@ export class Doorman {
     if (this.tries.size > MOST_GUESSERS) this.tries.delete(this.tries.keys().next().value!);
   }
 
-  private letIn({ name, registers, from }: Caller, password?: Password): Login | string {
+  private letIn({ name, session, registers, from }: Caller, password?: Password): Login | string {
     let answer!: Login;
     const error = this.game.step(() => {
       // Look again: somebody may have taken the name while the hash was computed.
       const account = registers ? undefined : findAccount(this.game, name);
+      const isVisitor = !!account && !password && this.isVisited(account, session);
       if (!account) createAccount(this.game, name, password);
-      // The first password that an open account hears is its own from now on.
+      // The first password that its player gives to an open account is its own from now on.
       else if (password && !equal(password.hash, (account.password ??= password).hash)) refuse('common_game_token');
-      answer = login(this.game, name);
+      answer = login(this.game, name, isVisitor);
       if (password) this.tries.delete(guesserOf(from, answer.aUUID));
     });
     return error ?? answer;
   }
 }
 
+const partsOf = (session: string) => session.split(' ') as [time: string, token: string];
 const guesserOf = (from: string, player: number | string): string => `${from} ${player}`;

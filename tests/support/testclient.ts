@@ -1,9 +1,11 @@
 // A client without screens, for tests of the server: const { ask } = await visit('mid'); ask('Guide', 'save', 3).
 import type { Module, Protocol, Requests } from '../../content/schema';
 import { login } from '../../server/core/accounts';
+import type { Hasher } from '../../server/core/doorman';
 import type { Clock, Game } from '../../server/core/game';
 import { openGame } from '../../server/core/open';
 import type { Role } from '../../server/core/player';
+import { type Documents, diskWith, documentsOf } from './snapshots';
 
 /** What came back, in order: ['Guide.onSave', { id: 3 }]. An empty frame is ['']. */
 export type Answer = [reply: string, ...values: unknown[]];
@@ -32,8 +34,10 @@ export interface Visitor {
   sign: string;
 }
 
+const START = Date.UTC(2026, 0, 5, 12);
+
 /** A clock that stands until it is moved, and dice that fall the same way each time. */
-export function testClock(time = Date.UTC(2026, 0, 5, 12)): Clock & { time: number } {
+export function testClock(time = START): Clock & { time: number } {
   let seed = 1;
   return {
     time,
@@ -48,7 +52,8 @@ export function testClock(time = Date.UTC(2026, 0, 5, 12)): Clock & { time: numb
 }
 
 /** The documents of a server that has just filled the ready-made accounts, which takes longest: a process does it once. */
-let filled: { documents: [key: string, document: object][]; rolls: number } | undefined;
+export const filledAccounts = async () => (filled ??= await fill());
+let filled: { documents: Documents; rolls: number } | undefined;
 
 async function fill() {
   const clock = testClock();
@@ -58,18 +63,16 @@ async function fill() {
     rolls++;
     return random();
   };
-  const { store } = await openGame({ clock });
-  const documents = [...store.keys()].filter(key => store.has(key)).map(key => [key, structuredClone(store.get(key, Object))] as [string, object]);
-  return { documents, rolls };
+  return { documents: documentsOf(await openGame({ clock })), rolls };
 }
 
-export async function testGame(clock?: Clock): Promise<Game> {
-  if (clock) return openGame({ clock });
-  const { documents, rolls } = (filled ??= await fill());
-  const own = testClock();
+export async function testGame(clock: Clock = testClock(), hasher?: Hasher): Promise<Game> {
+  // on another day the accounts are filled with other things
+  if (clock.now() !== START) return openGame({ clock, hasher });
+  const { documents, rolls } = await filledAccounts();
   // the dice go on where they lay when the accounts had been filled
-  for (let roll = 0; roll < rolls; roll++) own.random();
-  return openGame({ clock: own, disk: { read: () => documents, write() {}, close() {} } });
+  for (let roll = 0; roll < rolls; roll++) clock.random();
+  return openGame({ clock, hasher, disk: diskWith(documents) });
 }
 
 /** Logs in and enters the game. */
