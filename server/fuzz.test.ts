@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { fuzz } from '../tests/fuzz';
 
 test('hostile requests break nothing and earn nothing', async () => {
-  const { findings, accepted } = await fuzz({ seeds: [1], rounds: 1, tries: 15 });
+  const { findings, accepted } = await fuzz({ seeds: [1], rounds: 1, tries: 10 });
   expect(findings.list()).toEqual([]);
-  expect(accepted, 'requests that it got past their checks').toBeGreaterThan(30);
+  expect(accepted, 'requests that it got past their checks').toBeGreaterThan(200);
 });

@@ -4,7 +4,9 @@ import { heroes } from '../../content/world/heroes';
 import type { Game } from '../../server/core/game';
 import { type Player, Refusal } from '../../server/frame';
 import { addHero, newHero } from '../../server/shared/heroes';
+import { FORMATION_TYP } from '../../src/rules/battle';
 import { constants } from '../../src/rules/constants';
+import { blankEntry, slotsOf } from '../../src/rules/lineups';
 import { type Visitor, visit } from '../support/testclient';
 import { KIND, type Knowledge } from './knowledge';
 
@@ -16,11 +18,12 @@ const LONER = { level: 120, daily_level: 120, roleName: 'loner', isNewPlayer: 0,
 /** How many they get of each item, and the loner of what is kept one by one: the more of that there is, the slower every check of the saves. */
 const [ITEMS, OTHERS] = [10_000, 2];
 
-/** Gives the loner some heroes; six of them are his team. */
+/** Gives the loner some heroes: six of them are his team, and twelve may hunt for treasure. */
 function begin(p: Player): void {
   Object.assign(p.my.Player, LONER);
   for (const { id } of heroes.slice(-18)) addHero(p, newHero(p, id, 5));
   for (const [i, hero] of Object.values(p.my.Pet.heroes).slice(-6).entries()) Object.assign(hero, { formation: i + 1, formation_p: i + 1 });
+  p.my.Formation[FORMATION_TYP.BATTLETANBAO] = Object.fromEntries([1, 2].flatMap(slotsOf).map(slot => [slot, { ...blankEntry(slot), petID: slot }]));
 }
 
 /** Lets them in. */

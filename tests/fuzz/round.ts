@@ -1,14 +1,14 @@
 // One round of fuzzing: a game in which four players send random requests.
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { isDeepStrictEqual } from 'node:util';
 import type { Game } from '../../server/core/game';
 import { openGame } from '../../server/core/open';
+import type { Disk } from '../../server/core/store';
 import type { Dice } from '../support/dice';
 import { describe, endsInTime } from '../support/faults';
 import type { Findings } from '../support/findings';
-import { type Answer, testClock, type Visitor, visit } from '../support/testclient';
+import { lastingDisk } from '../support/snapshots';
+import { type Answer, filledAccounts, testClock, type Visitor, visit } from '../support/testclient';
+import { honestDeeds } from './honest';
 import { ENTER, type Knowledge, numbersIn, type Request } from './knowledge';
 import { ACCOUNTS, arrive } from './players';
 import { spoilt, written } from './poison';
@@ -16,6 +16,17 @@ import { cleanPrototypes } from './prototypes';
 import { placeOfRefusal } from './refusals';
 import { documentsOf, type Holdings, onlyRise, Saves } from './saves';
 import { Values } from './values';
+
+/** When the processor time was last read. Reading it takes longer than most requests. */
+let read = { at: -Infinity, used: process.cpuUsage() };
+
+/** Returns a function that tells whether more than SLOW has been used since; other processes don't count. */
+function watchProcessor(): () => boolean {
+  const begun = performance.now();
+  if (begun - read.at > SLOW / 10) read = { at: begun, used: process.cpuUsage() };
+  const { used } = read;
+  return () => performance.now() - begun > SLOW && process.cpuUsage(used).user > 1000 * SLOW;
+}
 
 type Call = readonly [request: Request, values: unknown[]];
 
@@ -40,7 +51,7 @@ const told = ([request, values]: Call) => `${request.label} ${short(values)}`;
 export class Round {
   sent = 0;
   private readonly clock = testClock();
-  private readonly folder = mkdtempSync(join(tmpdir(), 'fuzz-'));
+  private disk!: Disk;
   private visitors = new Map<string, Visitor>();
   private game!: Game;
   private saves!: Saves;
@@ -63,32 +74,41 @@ export class Round {
   hear = (error: unknown) => this.found('internal error', `${this.doing.label}: ${describe(error)}`);
 
   async play(requests: readonly Request[], tries: number): Promise<void> {
-    try {
-      await this.begin();
-      const handled = requests.filter(request => request.isHandled);
-      // while the saves are new, what was accepted in the last round is likely to be accepted again
-      this.spoil(handled);
-      for (const account of ACCOUNTS) {
-        this.become(account);
-        for (const request of requests) if (!request.isHandled) this.try([request, this.values.for(request)]);
-      }
-      for (let done = 0; done < tries; done += BURST) {
-        this.burst(done ? handled.filter(({ name }) => name !== ENTER) : handled);
-        this.letTimePass();
-      }
-      this.spoil(handled);
-      await this.restart();
-    } finally {
-      rmSync(this.folder, { recursive: true, force: true });
+    await this.begin();
+    const handled = requests.filter(request => request.isHandled);
+    this.beHonest(handled);
+    // while the saves are new, what was accepted in the last round is likely to be accepted again
+    this.spoil(handled);
+    for (const account of ACCOUNTS) {
+      this.become(account);
+      for (const request of requests) if (!request.isHandled) this.try([request, this.values.for(request)]);
     }
+    for (let done = 0; done < tries; done += BURST) {
+      this.burst(done ? handled.filter(({ name }) => name !== ENTER) : handled);
+      this.letTimePass();
+    }
+    this.spoil(handled);
+    await this.restart();
   }
 
   private async begin() {
-    this.game = await openGame({ clock: this.clock, folder: this.folder });
+    this.disk = lastingDisk((await filledAccounts()).documents);
+    this.game = await openGame({ clock: this.clock, disk: this.disk });
     this.visitors = await arrive(this.game, this.known);
     const players = [...this.visitors.values()].map(({ p }) => p.id);
     this.saves = new Saves(this.game, players, this.known.goods, { found: this.found, note: what => this.findings.notes.add(what) });
     this.values = new Values(this.dice, this.known, this.saves);
+  }
+
+  private beHonest(requests: readonly Request[]) {
+    // the newcomer can't do anything yet
+    for (const account of ACCOUNTS.filter(account => account !== 'new')) {
+      this.become(account);
+      for (const [label, ...values] of honestDeeds(this.me.p)) {
+        const request = requests.find(request => request.label === label);
+        if (request) this.try([request, values]);
+      }
+    }
   }
 
   /** Module by module in a mixed order, so that one request prepares the ground for the next. */
@@ -132,7 +152,7 @@ export class Round {
     this.doing = { label: 'the restart', example: 'after the round' };
     const played = documentsOf(this.game);
     this.game.store.close();
-    const again = await openGame({ clock: this.clock, folder: this.folder });
+    const again = await openGame({ clock: this.clock, disk: this.disk });
     const loaded = documentsOf(again);
     for (const [key, document] of played) if (!isDeepStrictEqual(document, loaded.get(key))) this.found('save', `${key} is another one after a restart`);
     for (const account of ACCOUNTS) await visit(account, again);
@@ -196,14 +216,14 @@ export class Round {
     this.doing = { label, example: told(call) };
     this.sent++;
     let answers: Answer[] = [];
-    const begun = process.cpuUsage();
+    const isBusy = watchProcessor();
     try {
       answers = this.me.send(text);
       if (!answers.length) this.found('silence', `${label} got no answer at all`);
     } catch (error) {
       this.found('crash', `${label} throws past the server's frame: ${describe(error)}`);
     }
-    if (process.cpuUsage(begun).user > 1000 * SLOW) this.found('slow', `${label} keeps the server busy for more than ${SLOW} ms`);
+    if (isBusy()) this.found('slow', `${label} keeps the server busy for more than ${SLOW} ms`);
     for (const key of cleanPrototypes()) this.found('prototype pollution', `${label} wrote "${key}" into a built-in object`);
     const refusal = answers.find(([reply]) => reply === 'ErrorCode.onErrorCode')?.[1] as string | undefined;
     // learn ids from the replies, but not from the many of a login

@@ -39,6 +39,7 @@ export class Saves {
   /** Paths at which a fraction or a negative number is normal. */
   private readonly odd = new Set<string>();
   private written: [key: string, patch: object][] = [];
+  private readonly kept: readonly (readonly [Keeper, number[]])[];
 
   constructor(
     private readonly game: Game,
@@ -46,6 +47,7 @@ export class Saves {
     private readonly goods: ReadonlyMap<number, Keeper>,
     private readonly witness: Witness,
   ) {
+    this.kept = [...new Set(goods.values())].map(keeper => [keeper, [...goods].flatMap(([id, other]) => (other === keeper ? id : []))]);
     for (const [key, document] of documentsOf(game)) for (const [path, value] of leavesOf(key, document)) if (isOdd(value)) this.odd.add(path);
     const { store } = game;
     const commit = store.commit.bind(store);
@@ -113,12 +115,16 @@ export class Saves {
     else note(`${label} changes another player's ${onlyRise(before, after) ? 'holdings, upwards' : 'save'}`);
   }
 
+  /** Counts all that he has. Of what no request has touched since the last time, the store remembers the counts. */
   private count(player: number): Holdings {
     const p = this.game.player(player);
     this.game.step(() => {
+      const counts = new Map(
+        this.kept.flatMap(([keeper, ids], kind) => p.remembered(`counts ${kind} ${p.now}`, () => ids.map(id => [id, keeper.count(p, id)] as const))),
+      );
       this.holdings.set(
         player,
-        Array.from(this.goods, ([id, keeper]) => keeper.count(p, id)),
+        Array.from(this.goods.keys(), id => counts.get(id)!),
       );
     });
     return this.of(player);

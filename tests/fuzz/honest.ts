@@ -1,0 +1,86 @@
+// What an honest client sends, for requests whose values guessing rarely hits: the fuzzer begins with these and spoils them.
+
+import shenbing from '../../content/tables/shenbing';
+import shenbingquenching from '../../content/tables/shenbingquenching';
+import shenbingstarlevel from '../../content/tables/shenbingstarlevel';
+import shenbingzhushiunlock from '../../content/tables/shenbingzhushiunlock';
+import shopmain from '../../content/tables/shopmain';
+import type { Player } from '../../server/frame';
+import { baseOf } from '../../server/shared/escortnews';
+import { type Posting, postingsOf, termsFor } from '../../server/shared/escorts';
+import { IN_THE_HOUSE } from '../../server/shared/heroes';
+import { countOf } from '../../server/shared/holdings';
+import { holdersOf } from '../../server/shared/huntpoints';
+import { issueOf, sitesOf } from '../../server/shared/huntsites';
+import { person } from '../../server/shared/people';
+import { rowOf, rowsOf } from '../../server/shared/tables';
+import { TANBAO_STATUS } from '../../src/rules/constants';
+import { slotsOfLevel } from '../../src/rules/hunt';
+import { SHOP, SHOP_KIND } from '../../src/rules/shops';
+import { costsIn, STONES_A_MERGE } from '../../src/rules/weapons';
+
+type Deed = [label: string, ...values: unknown[]];
+
+/** One after the other: each goes by what the ones before have done. Whoever can't do one of them is refused. */
+export function* honestDeeds(p: Player): Generator<Deed> {
+  yield* shopping();
+  yield* forging(p);
+  yield* escorting(p);
+  yield* hunting(p);
+}
+
+function* shopping(): Generator<Deed> {
+  const goods = (place: number) => 100 * SHOP.INGOTS + place;
+  yield ['Shop.buy', SHOP.INGOTS, goods(1), 1];
+  yield ['Shop.buyAll', SHOP.INGOTS, [1, 2].map(place => ({ id: goods(place), num: 1 }))];
+  yield ['Shop.refresh', rowsOf(shopmain).find(({ shopCfgType }) => shopCfgType === SHOP_KIND.ROLLED)!.shopType];
+}
+
+function* forging(p: Player): Generator<Deed> {
+  const { weapons, stones } = p.my.ShenBing;
+  const all = Object.values(weapons);
+  const stone = Object.values(stones).find(({ stoneID }) => countOf(p, stoneID) > STONES_A_MERGE)?.stoneID;
+  if (stone) yield ['ShenBing.compose', { [stone]: STONES_A_MERGE }];
+  for (const { weaponID, protoID, quenchLv = 0 } of all.slice(0, 1)) {
+    yield ['ShenBing.quench', weaponID, costsIn(rowOf(shenbingquenching, 100 * protoID + quenchLv + 1) ?? {})];
+    const place = rowsOf(shenbingzhushiunlock).find(({ shenbingType }) => shenbingType === rowOf(shenbing, protoID)!.type);
+    yield ['ShenBing.mosaic', weaponID, stone, place?.posIndex];
+  }
+  for (const { weaponID, protoID, starLv = 0 } of all) {
+    const need = costsIn(rowOf(shenbingstarlevel, 100 * protoID + starLv + 1) ?? {})[protoID];
+    const spare = all.filter(other => other.protoID === protoID && other.weaponID !== weaponID && !other.owner && !other.level).slice(0, need);
+    if (spare.length !== need) continue;
+    yield ['ShenBing.star', weaponID, Object.fromEntries(spare.map(({ weaponID }) => [weaponID, 1]))];
+    break;
+  }
+}
+
+function* escorting(p: Player): Generator<Deed> {
+  yield ['Bounty.query', p.id];
+  yield ['Bounty.bountyList'];
+  const jobsOf = (id: number) => postingsOf(p, person(p, id)).filter(({ isDone }) => !isDone);
+  const guardFor = (job: Posting) => {
+    const { usePetIds } = baseOf(p);
+    const free = Object.values(p.my.Pet.heroes).filter(({ id, state }) => state === IN_THE_HOUSE && !usePetIds.includes(id));
+    return [job.owner, job.slot, 1, [...new Set(free.map(({ id }) => id))].slice(0, termsFor(job).heroes)];
+  };
+  const own = jobsOf(p.id).find(({ cart }) => !cart);
+  if (own) yield ['Bounty.startTask', ...guardFor(own)];
+  const guarded = p.my.Bounty.listed.flatMap(jobsOf).find(({ cart }) => cart);
+  if (!guarded) return;
+  yield ['Bounty.taskInfo', guarded.owner, guarded.slot];
+  yield ['Bounty.startBattleTask', ...guardFor(guarded), 1];
+}
+
+function* hunting(p: Player): Generator<Deed> {
+  yield ['TreasureHunt.query'];
+  const site = sitesOf(p).find(site => site.status === TANBAO_STATUS.WAIT && issueOf(site)?.param2[0]);
+  if (!site) return;
+  const [{ mapId }, [level]] = [site, issueOf(site)!.param2];
+  const held = holdersOf(p, level);
+  const [free, taken] = [false, true].map(isHeld => slotsOfLevel(level).find(slot => held.has(slot) === isHeld));
+  yield ['TreasureHunt.pointInfo', mapId, taken];
+  yield ['TreasureHunt.challengeInfo', 2, mapId, taken, 1];
+  yield ['TreasureHunt.fallback', mapId];
+  yield ['TreasureHunt.startChallenge', mapId, free, 1];
+}
