@@ -263,6 +263,17 @@ test('what was claimed or begun while the clock was a year ahead counts as of to
   for (const { run } of running(p)) expect([run.id, run.from <= game.now]).toEqual([run.id, true]);
 });
 
+test('a clock that is put back by some hours of the same day holds nothing up either', async () => {
+  const { p } = await visit('mid', game);
+  game.tick();
+  clock.time += 3_600_000;
+  game.tick();
+  game.step(() => Object.assign(p.my.Arena, { rankedSince: game.now }));
+  clock.time -= 3_600_000;
+  game.tick();
+  expect(p.my.Arena.rankedSince).toBe(game.now);
+});
+
 test('a connection that logs in for somebody else speaks for him alone', async () => {
   const other = await visit('somebody', game);
   let proof = { aUUID: '', time: 0, loginToken: '' };
@@ -273,13 +284,13 @@ test('a connection that logs in for somebody else speaks for him alone', async (
   expect(other.p.online).toBe(false);
 });
 
-test('the save is copied each midnight, also when nobody plays, and not at other times', async () => {
+test('the save is copied an hour after the start and each midnight, also when nobody plays, and not at other times', async () => {
   const backUp = vi.fn();
   const left = await openGame({ clock, disk: { read: () => [], write() {}, backUp, close() {} } });
-  const nights = Array.from({ length: 5 }, () => {
+  const copies = [0, 1, 1, 12, 12, 12, 12].map(hours => {
+    clock.time += hours * 3_600_000;
     left.tick();
-    clock.time += 43_200_000;
     return backUp.mock.calls.length;
   });
-  expect(nights).toEqual([0, 1, 1, 2, 2]);
+  expect(copies).toEqual([0, 1, 1, 2, 2, 3, 3]);
 });

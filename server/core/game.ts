@@ -1,5 +1,6 @@
 // The running game: players, the world that they share, and the steps in which they change. Knows no network and no clock of its own.
 
+import { HOUR } from '../../src/rules/time';
 import { modules, type Realm, Refusal, refuse, type ServerModule, type World } from '../frame';
 import { newMark, openAccounts } from './accounts';
 import { Chat, ChatLine } from './chat';
@@ -47,6 +48,8 @@ export class Game implements Realm {
   readonly doorman: Doorman;
   private today = 0;
   private lastPulse = 0;
+  /** When the save is copied without a midnight: once, in an hour. By then a new game has much to lose. */
+  private copyAt: number;
   private isAnnouncing = false;
   private news: [Session, unknown[]][] = [];
   private answers: [Session, unknown[]][] = [];
@@ -58,6 +61,7 @@ export class Game implements Realm {
     hasher: Hasher,
   ) {
     this.doorman = new Doorman(this, hasher);
+    this.copyAt = this.now + HOUR;
     for (const key of store.keys()) if (/^player\/\d+$/.test(key)) this.addRole(Number(key.slice(7)));
     // A disk that takes nothing ends the start.
     store.inOneWrite(() => {
@@ -154,10 +158,13 @@ export class Game implements Realm {
 
   /** Runs the pulses and midnights that are due. Call it at least once a second. */
   tick(): void {
+    // the clock was put back: everybody's day begins anew, which puts right what lies in the future
+    if (this.now < this.lastPulse) for (const role of this.roles.values()) role.day = 0;
     const isPulse = Math.abs(this.now - this.lastPulse) >= PULSE;
     if (isPulse) this.lastPulse = this.now;
     this.inOneWrite(() => {
       this.newDay();
+      if (this.now >= this.copyAt) this.backUp();
       for (const role of this.roles.values()) {
         if (!role.online) continue;
         this.wake(role);
@@ -180,9 +187,14 @@ export class Game implements Realm {
     const day = this.day();
     if (this.today === day) return;
     // a start has made its copy already
-    if (this.today) this.store.backUp();
+    if (this.today) this.backUp();
     this.today = day;
     this.beginDay('world', day, ({ worldMidnight }) => worldMidnight && (() => worldMidnight(this)));
+  }
+
+  private backUp(): void {
+    this.copyAt = Number.POSITIVE_INFINITY;
+    this.store.backUp();
   }
 
   /** Begins the player's day if he has not been here today, and fills a ready-made account. */

@@ -89,12 +89,12 @@ test('without a sound copy no new world begins, and nothing is changed', () => {
   expect(files()).toEqual(before);
 });
 
-test('a folder that takes nothing is told in words, at the start and for the nightly copy', () => {
+test('a folder that takes nothing is told in words, at the start and for a later copy', () => {
   const save = open();
   // stands for a disk that refuses, also where the tests run as root
   mkdirSync(join(folder, 'copy.sqlite'));
   save.backUp();
-  expect(told).toEqual([expect.stringContaining("Last night's copy")]);
+  expect(told).toEqual([expect.stringContaining('could not be copied')]);
   save.close();
   expect(open).toThrow(SaveError);
 });

@@ -75,12 +75,12 @@ export class SaveFile implements Disk {
     onDisk(this.folder, () => this.writing.run(JSON.stringify(documents)));
   }
 
-  /** Call it each night. A copy that can't be made is told, and the game goes on. */
+  /** Call it now and then. A copy that can't be made is told, and the game goes on. */
   backUp(): void {
     try {
       this.copy(this.database);
     } catch (error) {
-      this.tell(`Last night's copy of the save could not be made: ${diskTrouble(error) ?? (error as Error).message}. Those of earlier days are kept.`);
+      this.tell(`The save could not be copied: ${diskTrouble(error) ?? (error as Error).message}. Earlier copies are kept.`);
     }
   }
 
