@@ -3,6 +3,7 @@
 import type { ArenaInfo, RedPoints, RoleDetail } from '../content/protocol/Player';
 import type { Hot, LineUp } from '../content/records';
 import type { Message, Module, Protocol } from '../content/schema';
+import type { ZhenFaBuff } from '../src/battle/core/battleconfig';
 import type { attrdata } from '../src/rules/attributes';
 import type { Lent } from '../src/rules/power';
 
@@ -145,6 +146,8 @@ export interface Definition<M extends keyof Protocol> {
   power?(p: Player, heroID: number, lent: Lent): Readonly<attrdata> | undefined;
   /** What this module's things do for a hero in battle besides attributes, by the same rows as the client's registerGear. */
   arms?(p: Player, heroID: number, lent: Lent): Arms | undefined;
+  /** The buffs that a team has in battle, by its slot of src/rules/arrays.ts. */
+  teamBuffs?(p: Player, slot: number): ZhenFaBuff[] | undefined;
   /** Moves all that the module keeps for hero `from` to hero `to`, who replaces him (server ids). `to` is 0 when he just leaves. See heroes.ts. */
   handOver?(p: Player, from: number, to: number): void;
   /** The line-ups that the module keeps. A hero in one of them can't be dismissed. */

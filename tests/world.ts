@@ -8,6 +8,7 @@ import { Roads } from '../server/roads';
 import type { Platform } from '../src/engine';
 import { seeded } from '../src/engine/headless';
 import type { Player } from './player';
+import { type Documents, diskWith, documentsOf } from './support/snapshots';
 
 const FRAME = 1 / 30;
 const MORNING = new Date(2026, 0, 5, 10).getTime();
@@ -15,7 +16,7 @@ const MORNING = new Date(2026, 0, 5, 10).getTime();
 /** A snapshot of the server's time and documents, from which a world can go on. */
 export interface Moment {
   time: number;
-  documents: [key: string, document: object][];
+  documents: Documents;
 }
 
 /** Runs the server and all clients frame by frame, and carries their messages. */
@@ -35,12 +36,10 @@ export class World {
   ) {}
   static async open({ seed = 1, time = MORNING, documents }: Partial<Moment> & { seed?: number } = {}): Promise<World> {
     const clock = { time, now: () => clock.time, random: seeded(seed) };
-    const disk = documents && { read: () => documents, write() {}, close() {} };
-    return new World(await openGame({ clock, disk }), clock);
+    return new World(await openGame({ clock, disk: documents && diskWith(documents) }), clock);
   }
   get moment(): Moment {
-    const { store } = this.game;
-    return { time: this.now, documents: [...store.keys()].filter(key => store.has(key)).map(key => [key, structuredClone(store.get(key, Object))]) };
+    return { time: this.now, documents: documentsOf(this.game) };
   }
   get now() {
     return this.clock.time;

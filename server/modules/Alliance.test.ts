@@ -177,5 +177,8 @@ test('the raid: three fights a day for all bosses, paid by chests, and a sweep r
   expect(errorOf(fight(6, 1))).toBe('max_challenge_times');
   pass(1);
   fight(5, 1);
+  // a record that an earlier version has believed
+  game.step(() => Object.assign(cat.p.my.GuildFight.best, { 15: 4e9 }));
+  expect(reply(fight(15, 4e9))).toMatchObject(reply(cat.ask('GuildFight', 'sweep', 15)) as object);
   expect(reply(ann.ask('GuildFight', 'rankList', 5))).toMatchObject({ list: [{ name: 'cat', damage: usual }] });
 });

@@ -40,7 +40,12 @@ serverModule('GuildFight', {
     },
   },
   ready: { mid: fill, full: fill },
-  fights: { [BattleGuildFight]: p => p.my.Player.daily_level },
+  fights: {
+    [BattleGuildFight](p) {
+      needFight(p);
+      return p.my.Player.daily_level;
+    },
+  },
   requests: {
     query(p) {
       p.push.GuildFight.onSetAllianceFightDB(record(p));
@@ -56,7 +61,9 @@ serverModule('GuildFight', {
     },
     sweep(p, boss) {
       useFight(p, boss);
-      p.push.GuildFight.onSweep({ dropData: pay(p, boss, p.my.GuildFight.best[boss] || refuse('insufficient_conditions')) });
+      const best = p.my.GuildFight.best[boss] || refuse('insufficient_conditions');
+      // a record that was once invented pays no more than the team can do now
+      p.push.GuildFight.onSweep({ dropData: pay(p, boss, credibleDamage(p, BattleGuildFight, foeOf(boss), best)) });
     },
     rankList(p, boss) {
       checkBoss(boss);
@@ -85,11 +92,15 @@ export function foeOf(boss: number): GreatFoe {
   return { petID: row.petID, attr: scaledFoe(row, null, 0), place: 5 };
 }
 
-function useFight(p: Player, boss: number, level = p.my.Player.daily_level): void {
+function needFight(p: Player): void {
   ownGuild(p);
+  if (fightsLeft(p) <= 0) refuse('max_challenge_times');
+}
+
+function useFight(p: Player, boss: number, level = p.my.Player.daily_level): void {
+  needFight(p);
   checkBoss(boss);
   if (boss < raidBossAt(level)) refuse('alliance_copyScene_die');
-  if (fightsLeft(p) <= 0) refuse('max_challenge_times');
   p.my.GuildFight.fought++;
 }
 

@@ -19,6 +19,7 @@ test.each([
   ['一'.repeat(2), 'role_create_name_valid'],
   ['x'.repeat(19), 'role_create_name_valid'],
   ['长明', 'role_create_name_used'],
+  ['長明', 'role_create_name_used'],
 ])('a new role may not be called "%s"', (name, code) => {
   expect(answer(me.ask('Player', 'roleCreate', name))).toEqual(['ErrorCode.onErrorCode', code]);
   expect(me.p.my.Player.isNewPlayer).toBe(1);

@@ -8,7 +8,7 @@ import { take } from '../shared/holdings';
 import { detailOf, person } from '../shared/people';
 import { notAfter } from '../shared/spans';
 import { rowOf, rowsOf, setting } from '../shared/tables';
-import { givenName } from '../shared/wording';
+import { givenName, textLike } from '../shared/wording';
 import { vipLevel } from './Topup';
 
 /** The names of the ready-made accounts, which nobody else can take. */
@@ -133,8 +133,7 @@ serverModule('Player', {
 
 /** Letters, digits and Chinese characters, as the client's form lets through. */
 const NAME = /^[A-Za-z0-9\u4e01-\u9fa4]{1,18}$/;
-const isTaken = (p: Player, name: string) =>
-  Object.values(READY_MADE).some(names => names.some(given => given === name)) || p.everyone().some(other => other.my.Player.roleName === name);
+const isTaken = (p: Player, name: string) => !!textLike(name, Object.values(READY_MADE)) || p.everyone().some(other => other.my.Player.roleName === name);
 
 function hasFace(p: Player, id: number): boolean {
   const row = rowOf(face, id);

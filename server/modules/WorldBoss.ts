@@ -16,7 +16,7 @@ import { hasLevel, needLevel } from '../shared/allowances';
 import { credibleDamage, type GreatFoe } from '../shared/battles';
 import { endFight } from '../shared/fights';
 import { guildAround, guildCard, guildOf, guildStandings } from '../shared/guilds';
-import { give, take } from '../shared/holdings';
+import { give, has, take } from '../shared/holdings';
 import { cardOf, head, people } from '../shared/people';
 import { privilegeOf } from '../shared/privileges';
 import { addScore, type Contest, noSeason, rankOf, type Season, scoreOf, standings, turnSeason } from '../shared/ranks';
@@ -27,6 +27,7 @@ import { revive } from './SceneGather';
 
 const { BattleWorldBoss } = G_BATTLE_TYPE_TAB;
 const FREE_FIGHTS = 2;
+const TICKET = { [setting('worldBoss_cost_item')]: 1 };
 const SHOWN = 50;
 const LETTER = { [BOSS_RANKING.PLAYERS]: 5, [BOSS_RANKING.GUILDS]: 4 };
 /** The usual damage of one fight as a multiple of the team's power. */
@@ -62,6 +63,7 @@ serverModule('WorldBoss', {
   fights: {
     [BattleWorldBoss](p) {
       needLevel(p, 'open_lv_worldboss');
+      if (!freeFights(p) && !has(p, TICKET)) refuse('max_challenge_times');
       return standingBoss(p);
     },
   },
@@ -115,7 +117,7 @@ const foeOf = (p: Player, { id, hp }: Boss): GreatFoe => ({
 
 function useFight(p: Player): void {
   if (freeFights(p)) p.my.WorldBoss.fights++;
-  else take(p, { [setting('worldBoss_cost_item')]: 1 }, 'max_challenge_times');
+  else take(p, TICKET, 'max_challenge_times');
 }
 
 /** Counts the damage for the boss and the ranks. */

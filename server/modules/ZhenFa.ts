@@ -3,6 +3,7 @@ import type { ById } from '../../content/records';
 import zhenfa from '../../content/tables/zhenfa';
 import zhenfalevel from '../../content/tables/zhenfalevel';
 import zhenfastar from '../../content/tables/zhenfastar';
+import { arrayBuffs } from '../../src/battle/core/battleconfig';
 import { arrayValues, ELEMENTS, type Element, MAIN_SLOT, slotsBeside } from '../../src/rules/arrays';
 import { attrOf, listed } from '../../src/rules/effects';
 import { type Player, refuse, serverModule, touched } from '../frame';
@@ -22,6 +23,10 @@ serverModule('ZhenFa', {
     if (slots) p.push.ZhenFa.onUpdateZhenFaFormationDB(touched(p.my.ZhenFa.slots, slots).changed);
   },
   power: p => p.remembered('formations', () => attrOf(Object.values(p.my.ZhenFa.arrays).flatMap(array => listed(arrayValues(rowsFor(array.arrayID), array))))),
+  teamBuffs({ my }, slot) {
+    const array = my.ZhenFa.arrays[my.ZhenFa.slots[slot]?.arrayID];
+    return array && arrayBuffs(rowOf(zhenfa, array.arrayID)!, array.star);
+  },
   shares: {
     detail({ my }) {
       const carried = Object.values(my.ZhenFa.slots).filter(({ arrayID }) => arrayID);
@@ -84,12 +89,6 @@ const rowsFor = (arrayID: number) => ({
 const empty = () => ELEMENTS.map(() => 0);
 const begun = (arrayID: number): ArrayState => ({ arrayID, level: 0, star: 0, elements: empty() });
 const arrayOf = (p: Player, arrayID: number): ArrayState => p.my.ZhenFa.arrays[arrayID] ?? refuse('array_not_active');
-
-/** The Formation that the team of a slot carries: its row, and its star. */
-export function carriedArray({ my }: Player, slot: number) {
-  const array = my.ZhenFa.arrays[my.ZhenFa.slots[slot]?.arrayID];
-  return array && { row: rowOf(zhenfa, array.arrayID)!, star: array.star };
-}
 
 /** Puts into these elements as much as they lack and the bag holds. When all five are full, the level rises. */
 function feed(p: Player, array: ArrayState, elements: readonly Element[]): void {

@@ -251,7 +251,7 @@ describe('Kunlun Realm', () => {
     const me = await begin({ power: 400_000 });
     hit(me, 2_000_000_000);
     hit(me, -50);
-    expect(hit(me, 1)).toBe('max_challenge_times');
+    expect([enter(me, BattleWorldBoss), hit(me, 1)]).toEqual(['max_challenge_times', 'max_challenge_times']);
     expect(me.p.world.WorldBoss.season.scores[me.p.id]).toBeLessThan(4 * 400_000);
     me.wait(24);
     enter(me, BattleWorldBoss);

@@ -2,7 +2,7 @@
 // these fights tell how much of it can be true.
 import pet from '../../content/tables/pet';
 import petstarlv from '../../content/tables/petstarlv';
-import { arrayBuffs, type battleconfig, type Team } from '../../src/battle/core/battleconfig';
+import type { battleconfig, Team } from '../../src/battle/core/battleconfig';
 import { battlecore } from '../../src/battle/core/battlecore';
 import { skilldata } from '../../src/battle/core/skilldata';
 import { soldiercfg } from '../../src/battle/core/soldiercfg';
@@ -14,9 +14,8 @@ import { sumBy } from '../../src/rules/maths';
 import { readAttributes, writeAttributes } from '../../src/rules/power';
 import { awakenedSkills } from '../../src/rules/training';
 import { modules, type Player } from '../frame';
-import { carriedArray } from '../modules/ZhenFa';
 import { readBattleTables } from './battletables';
-import { fieldedTeam } from './heroes';
+import { fieldedTeam, ownThings } from './heroes';
 import { rowOf, rowsOf } from './tables';
 
 /** The fights that are tried, and how much further than the best of them a real one may go: of 25,000, none went beyond 1.8 times. */
@@ -36,7 +35,7 @@ export interface GreatFoe {
 export function battleAgainst(p: Player, battleType: number, { petID, attr, curHp = -1, place = 1 }: GreatFoe): battleconfig {
   readBattleTables();
   const ours = fieldedTeam(p, battleType).map(([id, hero, attr]) => {
-    const arms = [...modules.values()].flatMap(module => module.arms?.(p, id, { gear: hero.formation, chiOwner: id, core: hero.formation }) ?? []);
+    const arms = [...modules.values()].flatMap(module => module.arms?.(p, id, ownThings(id, hero)) ?? []);
     const skills = awakenedSkills(rowsOf(petstarlv), rowOf(pet, hero.id)!, hero.awake).map(
       ({ skillID }, i) => new skilldata(arms.map(({ skills }) => skills?.[i]).find(Boolean) ?? skillID),
     );
@@ -56,12 +55,11 @@ export function battleAgainst(p: Player, battleType: number, { petID, attr, curH
   const { skill, skill1 } = rowOf(pet, petID)!;
   const skills = { norSkill: new skilldata(skill), bigSkill: new skilldata(skill1) };
   const foe = new soldiercfg({ petID, attr, curHp, battleType, ...skills, teamPos: place, battlePos: 100 + place, side: SOLDIER_SIDE.ENEMY, isBoss: true });
-  const array = carriedArray(p, MAIN_SLOT);
   return {
     battleType,
     ourFightList: [ours],
     enemyFightList: [[foe]] satisfies Team[],
-    battleZhenFaBuffList: [[array && arrayBuffs(array.row, array.star)], []],
+    battleZhenFaBuffList: [[[...modules.values()].flatMap(module => module.teamBuffs?.(p, MAIN_SLOT) ?? [])], []],
   };
 }
 

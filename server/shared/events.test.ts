@@ -7,7 +7,8 @@ import { topupOfPack } from '../../content/tables/topup';
 import { constants } from '../../src/rules/constants';
 import { EVENT, type EventType } from '../../src/rules/events';
 import { onlyEvents } from '../../tests/support/events';
-import { type Answer, testClock, testGame, visit } from '../../tests/support/testclient';
+import { type Answer, testClock, visit } from '../../tests/support/testclient';
+import { openGame } from '../core/open';
 import { type EventRules, eventType, soldPack } from './events';
 import { countOf, give, take } from './holdings';
 
@@ -25,7 +26,8 @@ const standIn = (tp: EventType, more: Partial<EventRules<{ n: number }, { cases:
 /** Monday 5 January is the first day of week 1. */
 async function arrive(account: string, day = 5) {
   const clock = testClock(noon(day));
-  const game = await testGame(clock);
+  // not testGame, whose accounts were filled with the calendar's own events
+  const game = await openGame({ clock });
   const visitor = await visit(account, game);
   const goTo = (day: number) => {
     visitor.news();

@@ -68,14 +68,13 @@ export const teamOf = (p: Player): [number, Hero][] =>
 
 // ---- strength ----
 
-/**
- * A hero's base attributes plus what the modules add, before the percentages apply. lent: the things of his slot in a line-up; by default those of his own
- * place.
- */
-export function attributesOf(p: Player, id: number, lent?: Lent): attrdata {
-  const { baseAttr, extAttr1, extAttr2, formation } = p.my.Pet.heroes[id];
-  const own: Lent = { gear: formation, chiOwner: id, core: formation };
-  const added = [...modules.values()].map(module => module.power?.(p, id, lent ?? own));
+/** What the place on which a hero of the team stands lends him. */
+export const ownThings = (id: number, { formation }: Hero): Lent => ({ gear: formation, chiOwner: id, core: formation });
+
+/** A hero's base attributes plus what the modules add, before the percentages apply. lent: the things of his slot in a line-up. */
+export function attributesOf(p: Player, id: number, lent = ownThings(id, p.my.Pet.heroes[id])): attrdata {
+  const { baseAttr, extAttr1, extAttr2 } = p.my.Pet.heroes[id];
+  const added = [...modules.values()].map(module => module.power?.(p, id, lent));
   return sum(readAttributes(baseAttr), readAttributes(extAttr1), readAttributes(extAttr2), ...added);
 }
 

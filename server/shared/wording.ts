@@ -8,9 +8,13 @@ const PAIRS = `柜櫃 厨廚 错錯 猫貓 赶趕 鹅鵝 盘盤 铁鐵 没沒 �
 const TRADITIONAL = new Map(PAIRS.split(/\s+/).map(pair => [pair[0], pair[1]]));
 
 const LANGUAGES = [0, 1, 2] as const;
+/** The text that reads like this in one of the languages. */
+export const textLike = (name: string, texts: readonly Text[]): Text | undefined =>
+  texts.find(text => LANGUAGES.some(language => wordedFor({ language }, text) === name));
+
 /** A name that the game gave to a ready-made account or its guild, in p's language; a name that somebody chose stays. */
 export function givenName(p: Pick<Player, 'language'>, name: string, given: readonly Text[]): string {
-  const own = given.find(text => LANGUAGES.some(language => wordedFor({ language }, text) === name));
+  const own = textLike(name, given);
   return own ? wordedFor(p, own) : name;
 }
 
