@@ -1,5 +1,5 @@
 import { clock } from '../engine';
-import { type TextName, text } from '../foundation/clientdb';
+import { text } from '../foundation/clientdb';
 import { AssetType, resmanager } from '../foundation/resmanager';
 import { scenemanager } from '../foundation/scenemanager';
 import { tipsmanager } from '../foundation/tipsmanager';
@@ -33,7 +33,6 @@ const PHASE = {
   OVER: 5,
 };
 
-const fly = (words: TextName) => tipsmanager.instance.flyMsg(text(words));
 export const isOnField = () => scenemanager.instance.getCurViewData()?.sysData.sysID === SYS_VIEW_ENUM.BATTLE;
 
 /** One battle, from the request until its result is left. Each gets its own, so nothing of the last one steers the next. */
@@ -110,7 +109,7 @@ export class battlecourse {
   /** Begins no battle. After a refusal the player knows why. */
   private cancel(isRefused: boolean) {
     clock.unschedule(this.onTimeOut, this.manager);
-    if (!isRefused) fly('battleDidNotStart');
+    if (!isRefused) tipsmanager.instance.flyMsg(text('battleDidNotStart'));
     this.giveUp();
   }
   /** Drops a battle that hasn't begun. A player who waits on the last battle's screen goes back to the mode's screen. */
