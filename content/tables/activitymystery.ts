@@ -1,10 +1,10 @@
 // Chance encounters beside the road: somebody gives something away, or sells it for less than it is worth.
+import { ENCOUNTER } from '../../src/rules/pacing';
 import type { Text } from '../schema';
 import { table } from '../schema';
 import { MONEY } from '../world/money';
 
 const { CARDS, INGOTS, WHETSTONES, RUSH_SLIPS } = MONEY;
-const [GIFT, OFFER] = [1, 2];
 
 const GIFTS: readonly (readonly [words: Text, item: number, count: number])[] = [
   [
@@ -35,8 +35,14 @@ const activitymystery = table(
     discountedPrice: 'int',
   },
   [
-    ...GIFTS.map(([eventDesc, rewardItem, rewardNum]) => ({ eventType: GIFT, eventDesc, rewardItem, rewardNum })),
-    ...OFFERS.map(([rewardItem, rewardNum, initialPrice, discountedPrice]) => ({ eventType: OFFER, rewardItem, rewardNum, initialPrice, discountedPrice })),
+    ...GIFTS.map(([eventDesc, rewardItem, rewardNum]) => ({ eventType: ENCOUNTER.GIFT, eventDesc, rewardItem, rewardNum })),
+    ...OFFERS.map(([rewardItem, rewardNum, initialPrice, discountedPrice]) => ({
+      eventType: ENCOUNTER.OFFER,
+      rewardItem,
+      rewardNum,
+      initialPrice,
+      discountedPrice,
+    })),
   ].map((cells, i) => ({ ID: i + 1, ...cells })),
 );
 export default activitymystery;

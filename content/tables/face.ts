@@ -1,11 +1,14 @@
 // Faces that a player can wear: those of the heroes whom he has met.
+import { UNLOCKED_BY } from '../../src/rules/looks';
 import { table } from '../schema';
 import { heroes } from '../world/heroes';
 
-const OPEN = 0;
-const BY_HERO = 3;
 /** The faces of the three first heroes are unlocked from the start. */
-const rows = heroes.map(({ id }, i) => ({ ID: i + 1, face: `pet_${id}`, ...(i < 3 ? { unlockType: OPEN } : { unlockType: BY_HERO, unlockNum: id }) }));
+const rows = heroes.map(({ id }, i) => ({
+  ID: i + 1,
+  face: `pet_${id}`,
+  ...(i < 3 ? { unlockType: UNLOCKED_BY.NOTHING } : { unlockType: UNLOCKED_BY.HERO, unlockNum: id }),
+}));
 
 const face = table(
   'face',

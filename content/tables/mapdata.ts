@@ -1,7 +1,7 @@
 // The 1,600 stages of the road: what they pay, and who stands there.
 
 import { fighter, powerOf } from '../../src/rules/fighters';
-import { BOX_INGOTS, firstPay, hasBox, idle, isFight, LAST_STAGE, mapOf, mapOpens, STAGES_OF_MAP, stageId, stageLevel } from '../../src/rules/pacing';
+import { BOX_INGOTS, firstPay, hasBox, idle, isFight, LAST_STAGE, mapOf, mapOpens, STAGE, STAGES_OF_MAP, stageId, stageLevel } from '../../src/rules/pacing';
 import { table } from '../schema';
 import { FOE_TABLES, foeId, teamAt } from '../world/road';
 import { range } from '../world/words';
@@ -30,7 +30,7 @@ function row(stage: number) {
     sceneNum: ((stage - 1) % STAGES_OF_MAP) + 1,
     ID,
     mapdataID: stage,
-    mapType: fight ? 2 : 1,
+    mapType: fight ? STAGE.FIGHT : STAGE.CHEST,
     openLv: mapOpens(mapOf(stage)),
     background: [1000 + mapOf(stage)],
     ...(hasBox(stage) && { boxRewardShowIcon: [INGOTS], boxRewardShowCount: [BOX_INGOTS] }),

@@ -1,7 +1,7 @@
 import guildjoinset from '../../content/tables/guildjoinset';
 import { NEIGHBOUR_GUILDS } from '../../content/world/neighbours';
 import { constants } from '../../src/rules/constants';
-import { absenceToImpeach, ENTRY, GUILD_NAME, GUILD_SYMBOLS, IMPEACHMENT_PRICE, MOST_TO_DISBAND, mayKick, OFFICE } from '../../src/rules/guilds';
+import { absenceToImpeach, ENTRY, GUILD_NAME, GUILD_SYMBOLS, IMPEACHMENT_PRICE, MOST_TO_DISBAND, mayKick, OFFICE, WAS_CLOSED } from '../../src/rules/guilds';
 import { isNeighbour } from '../../src/rules/neighbours';
 import { DAY } from '../../src/rules/time';
 import { type Player, type Realm, refuse, serverModule } from '../frame';
@@ -39,8 +39,6 @@ const MOST_APPLICATIONS = 3;
 const WAIT_AFTER_LEAVING = DAY;
 /** A guild with fewer members is closed at the third midnight in a row. */
 const LONELY = { members: 3, nights: 3 };
-/** The value of `tips` in the list of guilds that tells a player that his guild was closed. */
-const WAS_CLOSED = 3;
 const SHOWN = 50;
 const NAME = new RegExp(`^[A-Za-z0-9\\u4e01-\\u9fa4]{${GUILD_NAME.shortest},${GUILD_NAME.longest}}$`);
 

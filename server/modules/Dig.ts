@@ -8,7 +8,7 @@ import { ADVERT } from '../../src/rules/adverts';
 import { pick, weighted } from '../../src/rules/chance';
 import { constants, MINING_ITEM_TYPE } from '../../src/rules/constants';
 import { attrOf, listed } from '../../src/rules/effects';
-import { findsAttr, fireNeeded, pickaxesAt, queueOf } from '../../src/rules/mine';
+import { findsAttr, fireNeeded, PICKAXES, queueOf } from '../../src/rules/mine';
 import { PRIVILEGE } from '../../src/rules/privileges';
 import { stoneId } from '../../src/rules/weapons';
 import { type Goods, type Player, refuse, serverModule } from '../frame';
@@ -22,7 +22,7 @@ type Ore = (typeof ORES)[number];
 /** The mine and its furnaces. */
 serverModule('Dig', {
   fresh: () => ({
-    dig: { digNum: setting('shenbing_pickaxe_max'), digTime: 0, firstIds: [], curOutputID: 0, curOutputNum: 0, digCount: 0, buyNum: 0 },
+    dig: { digNum: PACE.most, digTime: 0, firstIds: [], curOutputID: 0, curOutputNum: 0, digCount: 0, buyNum: 0 },
     furnaces: [],
   }),
   login(p) {
@@ -40,7 +40,7 @@ serverModule('Dig', {
   power: p => p.remembered('finds', () => attrOf(listed(findsAttr(rowsOf(shenbingtupu), p.my.Dig.dig.firstIds)))),
   keeps: {
     [constants.ITEM_DIG]: {
-      count: p => pickaxes(p).digNum,
+      count: p => PICKAXES.at(p.my.Dig.dig, p.now, PACE).digNum,
       give: (p, _, count) => void addPickaxes(p, count),
       take: (p, _, count) => addPickaxes(p, -count),
     },
@@ -127,13 +127,8 @@ function whenOpen(p: Player, goods: Goods): Goods {
 /** The first two digs are fixed for the tutorial: rubbish to sell, then an ore for a furnace. */
 const FIRST_DIGS = [RUBBISH[0].id, ORES[0].id];
 
-const pickaxes = (p: Player) => pickaxesAt(p.my.Dig.dig, p.now, setting('shenbing_pickaxe_max'), setting('shenbing_pickaxe_recover_cd'));
-
-function addPickaxes(p: Player, count: number): void {
-  const before = pickaxes(p);
-  const digNum = before.digNum + count;
-  Object.assign(p.my.Dig.dig, { digNum, digTime: digNum >= setting('shenbing_pickaxe_max') ? 0 : Math.min(before.digTime || p.now, p.now) });
-}
+const PACE = { most: setting('shenbing_pickaxe_max'), seconds: setting('shenbing_pickaxe_recover_cd') };
+const addPickaxes = (p: Player, count: number): void => void Object.assign(p.my.Dig.dig, PICKAXES.with(count, p.my.Dig.dig, p.now, PACE));
 
 const anyOre = (p: Player): Ore => weighted(ORES, ({ share }) => share, p.random);
 

@@ -7,16 +7,13 @@ import equipforgesoulbuff from '../../content/tables/equipforgesoulbuff';
 import equiplevel from '../../content/tables/equiplevel';
 import equipstarlv from '../../content/tables/equipstarlv';
 import { constants } from '../../src/rules/constants';
-import { enhanceCap, GEAR_KINDS, gearAttributes, masteryLevel, type Worn } from '../../src/rules/gear';
+import { enhanceCap, GEAR_KINDS, gearAttributes, masteryLevel, nextQualityOf, type Worn } from '../../src/rules/gear';
 import { type Player, refuse, serverModule, touched } from '../frame';
 import { needLevel } from '../shared/allowances';
 import { GEAR_TABLES, gearID } from '../shared/gear';
 import { has, take } from '../shared/holdings';
 import { rowOf, rowsOf } from '../shared/tables';
 import { asIds } from '../shared/values';
-
-/** The difference between the ids of a piece and of its next quality. */
-const NEXT_QUALITY = 10;
 
 /** Gear belongs to the places of the team: each has its four pieces from the first day, and whoever stands there wears them. */
 serverModule('Equip', {
@@ -73,7 +70,7 @@ serverModule('Equip', {
       if (!row.qualityNum) refuse('equip_refine_top');
       take(p, prices(row, 'qualityCostType', 'qualityCostNum'));
       if (++piece.advance >= row.qualityNum) {
-        Object.assign(piece, { id: piece.id + NEXT_QUALITY, advance: 0 });
+        Object.assign(piece, { id: nextQualityOf(piece.id), advance: 0 });
         p.did(constants.T_EQUIP_WEAR_QUALITY, 1, row.quality + 1);
       }
       p.push.Equip.onAdvance({});

@@ -1,13 +1,11 @@
 import type { MysteryRecord } from '../../content/protocol/Mystery';
 import activitymystery from '../../content/tables/activitymystery';
 import { constants } from '../../src/rules/constants';
-import { ENCOUNTERS } from '../../src/rules/pacing';
+import { ENCOUNTER, ENCOUNTERS } from '../../src/rules/pacing';
 import { type Player, refuse, serverModule } from '../frame';
 import { give, take } from '../shared/holdings';
 import { notAfter } from '../shared/spans';
 import { rowOf, rowsOf } from '../shared/tables';
-
-const GIFT = 1;
 
 /** Chance encounters: one more waits every two hours. */
 serverModule('Mystery', {
@@ -27,12 +25,12 @@ serverModule('Mystery', {
     reward(p, eventID) {
       const { eventType, discountedPrice, rewardItem, rewardNum } = meet(p);
       if (eventID !== p.my.Mystery.eventID) refuse('insufficient_conditions');
-      if (eventType !== GIFT) take(p, { [constants.ITEM_DIAMOND]: discountedPrice });
+      if (eventType !== ENCOUNTER.GIFT) take(p, { [constants.ITEM_DIAMOND]: discountedPrice });
       part(p);
       p.push.Mystery.onReward({ dropData: give(p, { [rewardItem]: rewardNum }) });
     },
     skip(p) {
-      if (meet(p).eventType === GIFT) refuse('mysteryevent_cannotskip');
+      if (meet(p).eventType === ENCOUNTER.GIFT) refuse('mysteryevent_cannotskip');
       part(p);
       p.push.Mystery.onSkip({});
     },

@@ -3,14 +3,13 @@ import type { ById } from '../../content/records';
 import mapdata from '../../content/tables/mapdata';
 import monster01 from '../../content/tables/monster01';
 import { constants } from '../../src/rules/constants';
-import { LAST_STAGE, stageId, stageNumber } from '../../src/rules/pacing';
+import { LAST_STAGE, STAGE, stageId, stageNumber } from '../../src/rules/pacing';
 import { type Player, refuse, serverModule, touched } from '../frame';
 import { give, goods } from '../shared/holdings';
 import { lastStage } from '../shared/income';
 import { rowOf } from '../shared/tables';
 import { canWin } from '../shared/victories';
 
-const [FIGHT, BOX] = [2, 1];
 const STARS = 3;
 
 /** The stages of the road, one after the other: fights to win, boxes to find. */
@@ -25,13 +24,13 @@ serverModule('NorCopy', {
   },
   requests: {
     challenge(p, mapNum, sceneNum, _label, _star, _power, _checks, _attributes, result) {
-      const row = nextStage(p, mapNum, sceneNum, FIGHT);
+      const row = nextStage(p, mapNum, sceneNum, STAGE.FIGHT);
       p.did(constants.T_BATTLE_CNT);
       if (result !== 1 || !canWin(p, foesOf(row))) p.push.NorCopy.onChallenge({ battleResult: 0 });
       else p.push.NorCopy.onChallenge({ battleResult: 1, dropData: clear(p, row) });
     },
     takeTreasueBox(p, mapNum, sceneNum) {
-      p.push.NorCopy.onTakeTreasueBox({ dropData: clear(p, nextStage(p, mapNum, sceneNum, BOX)) });
+      p.push.NorCopy.onTakeTreasueBox({ dropData: clear(p, nextStage(p, mapNum, sceneNum, STAGE.CHEST)) });
     },
     takeSceneBox(p, _one, mapNum, sceneNum) {
       const row = rowOf(mapdata, 100 * mapNum + sceneNum);

@@ -3,6 +3,7 @@ import face from '../../content/tables/face';
 import faceframe from '../../content/tables/faceframe';
 import playerlv from '../../content/tables/playerlv';
 import { constants } from '../../src/rules/constants';
+import { isUnlocked } from '../../src/rules/looks';
 import { gather, type Keeper, type Player, refuse, serverModule } from '../frame';
 import { take } from '../shared/holdings';
 import { detailOf, person } from '../shared/people';
@@ -135,23 +136,16 @@ serverModule('Player', {
 const NAME = /^[A-Za-z0-9\u4e01-\u9fa4]{1,18}$/;
 const isTaken = (p: Player, name: string) => !!textLike(name, Object.values(READY_MADE)) || p.everyone().some(other => other.my.Player.roleName === name);
 
+const reached = (p: Player) => ({ level: p.my.Player.level, prestige: vipLevel(p), heroes: p.my.Pet.album });
 function hasFace(p: Player, id: number): boolean {
   const row = rowOf(face, id);
-  if (!row) return false;
-  const { unlockType, unlockNum } = row;
-  if (unlockType === 1) return p.my.Player.level >= unlockNum;
-  if (unlockType === 2) return vipLevel(p) >= unlockNum;
-  if (unlockType === 3) return p.my.Pet.album.includes(unlockNum);
-  return true;
+  return !!row && isUnlocked(row, reached(p));
 }
 
 /** Unlocks the avatar frames of the player's level and VIP level. They are kept for good. */
 function addFrames(p: Player): void {
-  const { level, faceFramDB } = p.my.Player;
-  const reached: Record<number, number> = { 1: level, 2: vipLevel(p) };
-  for (const { ID, unlockType, unlockNum } of rowsOf(faceframe)) {
-    if (reached[unlockType] >= unlockNum && !faceFramDB.includes(ID)) faceFramDB.push(ID);
-  }
+  const { faceFramDB } = p.my.Player;
+  for (const row of rowsOf(faceframe)) if (isUnlocked(row, reached(p)) && !faceFramDB.includes(row.ID)) faceFramDB.push(row.ID);
 }
 
 type Counter = { [K in keyof Role]: Role[K] extends number ? K : never }[keyof Role];

@@ -6,7 +6,7 @@ import towertype from '../../content/tables/towertype';
 import { floorAt, foesOfFloor } from '../../content/world/towers';
 import { ADVERT } from '../../src/rules/adverts';
 import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
-import { floorId, LAMP_TOWER, TOWER_TYPES, towerFormation, weekdayOf } from '../../src/rules/challenges';
+import { floorId, LAMP_TOWER, TOWER_RANKED, TOWER_TYPES, towerFormation, weekdayOf } from '../../src/rules/challenges';
 import { COST_COUNT_TYPE, constants } from '../../src/rules/constants';
 import { goodsOf } from '../../src/rules/eventgoods';
 import { blankEntry } from '../../src/rules/lineups';
@@ -25,7 +25,6 @@ import { canWin } from '../shared/victories';
 
 const { BattleTower } = G_BATTLE_TYPE_TAB;
 const SWEEPS_A_DAY = 3;
-const RANKED = 20;
 /** How many players who have passed the next floor are shown beside it. */
 const PASSERS = 3;
 /** The most floors by which a neighbour lags behind the floor of his level. */
@@ -111,7 +110,7 @@ serverModule('Tower', {
     },
     getRank(p, type) {
       const all = climbers(p, type);
-      const best = all.slice(0, RANKED);
+      const best = all.slice(0, TOWER_RANKED);
       const hots = Object.fromEntries(best.map(({ who, score }) => [who.id, { ...cardOf(p, who), floor: score }]));
       p.push.Tower.onGetRank({ rank: best.map(({ who }) => who.id), hots, myRank: rankOf(all, p.id) });
     },

@@ -5,7 +5,7 @@ import tanbaomapentry from '../../content/tables/tanbaomapentry';
 import tanbaoweekmission from '../../content/tables/tanbaoweekmission';
 import { FORMATION_TYP } from '../../src/rules/battle';
 import { COST_COUNT_TYPE, constants, TANBAO_ISSUE_TYPE, TANBAO_STATUS } from '../../src/rules/constants';
-import { HUNT_END, HUNT_RANKING, HUNT_TASK, isRefreshable, rewardsOf, slotsOfLevel, tokensAt } from '../../src/rules/hunt';
+import { HUNT_END, HUNT_RANKING, HUNT_TASK, HUNT_TOKENS, isRefreshable, rewardsOf, slotsOfLevel } from '../../src/rules/hunt';
 import { blankEntry, cutTeam } from '../../src/rules/lineups';
 import { clamp } from '../../src/rules/maths';
 import { FIRST_NEIGHBOUR } from '../../src/rules/neighbours';
@@ -65,7 +65,11 @@ serverModule('TreasureHunt', {
     }
   },
   keeps: {
-    [TOKENS]: { count: p => tokens(p).item1, give: (p, _, count) => void addTokens(p, count), take: (p, _, count) => addTokens(p, -count) },
+    [TOKENS]: {
+      count: p => HUNT_TOKENS.at(p.my.TreasureHunt.hunt, p.now, PACE).item1,
+      give: (p, _, count) => void addTokens(p, count),
+      take: (p, _, count) => addTokens(p, -count),
+    },
     [SCORE]: { count: p => p.my.TreasureHunt.hunt.item2, give: (p, _, count) => void score(p, count), take: (p, _, count) => score(p, -count) },
   },
   ready: { full: huntedSoFar },
@@ -178,7 +182,7 @@ function tend(p: Player): void {
   const me = p.my.TreasureHunt;
   if (!me.openedAt && hasLevel(p, 'tanbao_unlock_playerlevel')) {
     me.openedAt = dayAt(p.now).start;
-    addTokens(p, setting('tanbao_xunyouling_max'));
+    addTokens(p, PACE.most);
     for (const site of sitesOf(p)) if (!site.lockDay) placeIssue(p, site);
   }
   catchUp(p);
@@ -212,13 +216,8 @@ function siteOf(p: Player, mapId: number): Site {
 
 // ---- tokens, points and tasks ----
 
-const tokens = (p: Player) => tokensAt(p.my.TreasureHunt.hunt, p.now, setting('tanbao_xunyouling_max'), setting('tanbao_xunyouling_recover_time'));
-
-function addTokens(p: Player, count: number): void {
-  const before = tokens(p);
-  const item1 = before.item1 + count;
-  Object.assign(p.my.TreasureHunt.hunt, { item1, recoverTime: item1 >= setting('tanbao_xunyouling_max') ? 0 : Math.min(before.recoverTime || p.now, p.now) });
-}
+const PACE = { most: setting('tanbao_xunyouling_max'), seconds: setting('tanbao_xunyouling_recover_time') };
+const addTokens = (p: Player, count: number): void => void Object.assign(p.my.TreasureHunt.hunt, HUNT_TOKENS.with(count, p.my.TreasureHunt.hunt, p.now, PACE));
 
 function score(p: Player, points: number): void {
   p.my.TreasureHunt.hunt.item2 += points;

@@ -14,6 +14,8 @@ export const TOWER_TYPES = [LAMP_TOWER, 2, 3, 4] as const;
 /** The saved line-up that fights on a tower's floors of several teams. */
 export const towerFormation = (type: number): number =>
   [FORMATION_TYP.BATTLETOWER, FORMATION_TYP.BATTLETOWER_2, FORMATION_TYP.BATTLETOWER_3, FORMATION_TYP.BATTLETOWER_4][type - 1];
+/** Players in a tower's ranking. */
+export const TOWER_RANKED = 20;
 /** The key of a floor in table towerchallenge. */
 export const floorId = (type: number, floor: number): number => 1000 * type + floor;
 

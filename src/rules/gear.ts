@@ -33,6 +33,8 @@ export interface GearTables {
 }
 
 export const GEAR_KINDS = 4;
+/** The id of the same piece in the next quality. */
+export const nextQualityOf = (id: number): number => id + 10;
 /** Gear can be enhanced to twice the player's level. */
 export const enhanceCap = (playerLevel: number): number => 2 * playerLevel;
 

@@ -5,6 +5,8 @@ export const OFFICE = { MEMBER: 0, DEPUTY: 1, LEADER: 2 } as const;
 /** Types of the table guildjoinset: anybody walks in, anybody of a level does, or an officer lets him in. */
 export const ENTRY = { OPEN: 0, FROM_LEVEL: 1, ON_REQUEST: 2 } as const;
 export const GUILD_SYMBOLS = 3;
+/** The value of `tips` in the list of guilds that tells a player that his own was closed: it had too few members. */
+export const WAS_CLOSED = 3;
 export const GUILD_NAME = { shortest: 2, longest: 6 } as const;
 /** The numbers of the chests that a day's check-ins open. */
 export const CHECK_IN_BOXES = [1, 2, 3, 4] as const;

@@ -1,7 +1,7 @@
 // The Treasure Hunt: its points and what they yield, its tokens, and which clues a refresh replaces.
 import { constants, TANBAO_STATUS } from './constants';
 import { goodsOf } from './eventgoods';
-import { refilled } from './refill';
+import { refill } from './refill';
 
 export const HUNT_RANKING = { PLAYERS: 1, GUILDS: 2 } as const;
 export const HUNT_TASK = { DAILY_BOX: 1, WEEKLY: 2 } as const;
@@ -25,11 +25,7 @@ export function yieldOf(point: { xiayiReward: number }, seconds: number, period:
   return periods > 0 ? once.map(([id, count]) => [id, count * periods]) : [];
 }
 
-/** The Hunt Tokens at this moment, refills included. */
-export function tokensAt({ item1, recoverTime }: { item1: number; recoverTime: number }, now: number, most: number, seconds: number) {
-  const { count, since } = refilled({ count: item1, since: recoverTime }, now, most, seconds);
-  return { item1: count, recoverTime: since };
-}
+export const HUNT_TOKENS = new refill('item1', 'recoverTime');
 
 /** Whether a refresh may replace a clue: not one that is locked, nor one where a team is out or its gains wait. */
 export const isRefreshable = ({ lockDay, status }: { lockDay: number; status: number }): boolean => !lockDay && status === TANBAO_STATUS.WAIT;

@@ -1,19 +1,9 @@
 // The mine: pickaxes that come back with time, the furnaces' queue, and what finds give.
 import { type ByType, cell, sumOf } from './effects';
-import { refilled } from './refill';
+import { refill } from './refill';
 import { effectsIn } from './weapons';
 
-export interface Pickaxes {
-  digNum: number;
-  /** When the refill of the next pickaxe began; 0: none is running. */
-  digTime: number;
-}
-
-/** The pickaxes at this moment, refills included. */
-export function pickaxesAt({ digNum, digTime }: Pickaxes, now: number, most: number, seconds: number): Pickaxes {
-  const { count, since } = refilled({ count: digNum, since: digTime }, now, most, seconds);
-  return { digNum: count, digTime: since };
-}
+export const PICKAXES = new refill('digNum', 'digTime');
 
 interface Loaded {
   materialID: number;

@@ -26,6 +26,8 @@ export const stageId = (n: number) => 100 * mapOf(n) + ((n - 1) % STAGES_OF_MAP)
 export const stageNumber = (id: number) => STAGES_OF_MAP * (Math.floor(id / 100) - 1) + (id % 100);
 export const isLastOfMap = (n: number) => n % STAGES_OF_MAP === 0;
 
+/** Column mapType of table mapdata: a chest by the road, or a fight. */
+export const STAGE = { CHEST: 1, FIGHT: 2 } as const;
 export const isFight = (n: number) => n <= 2 || n % 5 === 0;
 /** Foes in a fight: 1 at stage 2, then 2, 3, 4, 5, and six from stage 25 on. */
 export const foesAt = (n: number) => Math.min(6, 1 + Math.floor(n / 5));
@@ -65,3 +67,5 @@ export const trialChapter = (n: number) => (n < 190 ? 1 : n < 400 ? 2 + Math.flo
 
 /** Chance encounters: seconds until the next one waits, and how many wait at most. */
 export const ENCOUNTERS = { every: 7200, most: 12 } as const;
+/** Column eventType of table activitymystery: given away, or sold for less. */
+export const ENCOUNTER = { GIFT: 1, OFFER: 2 } as const;

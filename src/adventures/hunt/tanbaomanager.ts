@@ -7,7 +7,7 @@ import { formationmanager, heroOf } from '../../heroes/formationmanager';
 import type { petdata } from '../../heroes/petdata';
 import { FORMATION_TYP } from '../../rules/battle';
 import { COST_COUNT_TYPE, constants, TANBAO_ISSUE_TYPE, TANBAO_STATUS } from '../../rules/constants';
-import { isRefreshable, tokensAt } from '../../rules/hunt';
+import { HUNT_TOKENS, isRefreshable } from '../../rules/hunt';
 import { cutTeam } from '../../rules/lineups';
 import { isSameDay } from '../../rules/time';
 
@@ -86,14 +86,13 @@ export class tanbaomanager extends basemanager {
 
   // ---- tokens ----
 
-  private tokens = () => tokensAt(this._data, now(), this.getMaxDigNum(), setting('tanbao_xunyouling_recover_time'));
-  getDigNum = (): number => this.tokens().item1;
+  private get pace() {
+    return { most: this.getMaxDigNum(), seconds: setting('tanbao_xunyouling_recover_time') };
+  }
+  getDigNum = (): number => HUNT_TOKENS.at(this._data, now(), this.pace).item1;
   getMaxDigNum = (): number => setting('tanbao_xunyouling_max');
   /** Seconds until the next token; 0: none is coming. */
-  getTimeOnceTimes(): number {
-    const { item1, recoverTime } = this.tokens();
-    return recoverTime && item1 < this.getMaxDigNum() ? Math.max(0, recoverTime + setting('tanbao_xunyouling_recover_time') - now()) : 0;
-  }
+  getTimeOnceTimes = (): number => HUNT_TOKENS.nextIn(this._data, now(), this.pace);
   getBuyTimesCost() {
     const { buyTimes } = this._data;
     const itemNum = clientdb.instance.getCostCountByTypeAndTime(COST_COUNT_TYPE.TANBAO_TIMES, buyTimes + 1);

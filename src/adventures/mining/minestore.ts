@@ -5,7 +5,7 @@ import { server } from '../../foundation/ports';
 import type { attrdata } from '../../rules/attributes';
 import { FURNACE_STATE, MINING_ITEM_TYPE } from '../../rules/constants';
 import { attrOf, type ByType, listed } from '../../rules/effects';
-import { findsAttr, fireNeeded, isComplete, pickaxesAt, queueOf } from '../../rules/mine';
+import { findsAttr, fireNeeded, isComplete, PICKAXES, queueOf } from '../../rules/mine';
 
 export interface furnacedb extends Furnace {
   /** One of FURNACE_STATE. */
@@ -38,24 +38,21 @@ export abstract class minestore extends basemanager {
 
   // ---- pickaxes ----
 
-  private get pickaxes() {
-    return pickaxesAt(this.dig, server.getNowServerTime(), this.getMaxDigNum(), setting('shenbing_pickaxe_recover_cd'));
+  private get pace() {
+    return { most: this.getMaxDigNum(), seconds: setting('shenbing_pickaxe_recover_cd') };
   }
-  getDigNum = (): number => this.pickaxes.digNum;
+  getDigNum = (): number => PICKAXES.at(this.dig, server.getNowServerTime(), this.pace).digNum;
   getMaxDigNum = (): number => setting('shenbing_pickaxe_max');
   getOnceCostDigNum = (): number => setting('shenbing_pickaxe_use_num');
   canDig = (): boolean => this.getDigNum() >= this.getOnceCostDigNum();
   /** Milliseconds that a dig takes. */
   getOnceDigTime = (): number => setting('shenbing_auto_mining_cd');
   /** Seconds until the next pickaxe; 0: none is coming. */
-  getTimeOnceTimes(): number {
-    const { digNum, digTime } = this.pickaxes;
-    return digTime && digNum < this.getMaxDigNum() ? Math.max(0, digTime + setting('shenbing_pickaxe_recover_cd') - server.getNowServerTime()) : 0;
-  }
+  getTimeOnceTimes = (): number => PICKAXES.nextIn(this.dig, server.getNowServerTime(), this.pace);
   /** Seconds until the pickaxes have refilled completely. */
   getTimeToMaxDigTimes(): number {
     const next = this.getTimeOnceTimes();
-    return next && next + setting('shenbing_pickaxe_recover_cd') * (this.getMaxDigNum() - this.getDigNum() - 1);
+    return next && next + this.pace.seconds * (this.getMaxDigNum() - this.getDigNum() - 1);
   }
   /** The price of pickaxes: itemNum of itemId for buyCount of them, at most buyTimes a day. No screen sells them. */
   getBuyDigCost = () => ({

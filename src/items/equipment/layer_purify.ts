@@ -6,6 +6,7 @@ import { countOf, text } from '../../foundation/clientdb';
 import { qualityColour } from '../../foundation/qualitycolour';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
+import { nextQualityOf } from '../../rules/gear';
 import { SHOP } from '../../rules/shops';
 import { effectLines } from '../../widgets/effectwords';
 import type { c_icon } from '../../widgets/icons/c_icon';
@@ -19,8 +20,6 @@ import type { masterystrip } from './masterystrip';
 
 /** From this quality on, missing stones are bought here. */
 const BUYS_FROM = 3;
-/** The difference between the id of a piece and that of its next quality. */
-const NEXT_QUALITY = 10;
 
 export class layer_purify extends growthpage {
   icon_now!: Part<c_icon>;
@@ -71,7 +70,7 @@ export class layer_purify extends growthpage {
     for (const part of [this.icon_next, this.caption_next, this.text_next]) part.node.active = piece.getMaxAdvanceLevel() > 0;
     if (!piece.getMaxAdvanceLevel()) return;
     const { ID } = piece.getBase();
-    const next = equipmanager.instance.createEquipByID(isLast ? ID + NEXT_QUALITY : ID);
+    const next = equipmanager.instance.createEquipByID(isLast ? nextQualityOf(ID) : ID);
     next.setData(0, { enhance: piece.getEnhance(), star: piece.getStarLevel(), advance: isLast ? 0 : steps });
     show(this.icon_next, next);
     // the next quality starts its refining anew, so the last step shows no next values

@@ -1,4 +1,5 @@
 // The idle screen: the team in its yard, what it earns meanwhile, and the way to the next stage.
+
 import { type Button, instantiate, Label, type Node, type Part, Sprite } from '../../engine';
 import { baseview } from '../../foundation/baseview';
 import { clientdb, text } from '../../foundation/clientdb';
@@ -11,6 +12,7 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { configEnum } from '../../foundation/urlconfig';
 import type { godtaskpanel } from '../../growth/cultivation/lamps/godtaskpanel';
 import { G_BATTLE_TYPE_TAB } from '../../rules/battle';
+import { STAGE } from '../../rules/pacing';
 import { SYS_VIEW_ENUM as S } from '../../rules/systems';
 import { home } from '../home';
 import { mysterymanager } from '../mystery/mysterymanager';
@@ -23,7 +25,6 @@ import { idlehouse } from './idlehouse';
 import type { teamyard } from './teamyard';
 import type { yardfight } from './yardfight';
 
-const FIGHT = 2;
 /** The view is off the screen when it is this far to the side. */
 const ASIDE = 720;
 /** Seconds that the finger stays when the player comes back. */
@@ -124,7 +125,7 @@ export class onhookview extends baseview {
     this.btn_battle.node.active = waiting > 0 || systemmanager.instance.isOpenSys(S.TRAVEL_TIP);
     this.btn_battle.get(Sprite)!.gray = !waiting && !isOpen;
     this.text_mysterynum.text = waiting ? String(waiting) : '';
-    this.img_battle.node.active = !waiting && isOpen && next.mapType === FIGHT;
+    this.img_battle.node.active = !waiting && isOpen && next.mapType === STAGE.FIGHT;
     this.img_red.node.active = waiting > 0 || this.img_battle.node.active;
     // the picture in the gate is named after the stage's battle background
     const ground = clientdb.instance.getBaseVoById_not_Clone('background', (next ?? current)?.background[0] ?? 0);

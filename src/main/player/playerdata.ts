@@ -159,12 +159,17 @@ export class playerdata extends basemanager {
     this._drawData = Object.assign(this._drawData ?? ({} as DrawRecord), changes, { serverTime: server.getNowServerTime() });
   }
 
-  isRecruitHasFreeCount(): boolean {
-    if (!this._drawData) return false;
+  /** Seconds until the next free draw for a Plain Card and for a Calling Card; 0 or less: it is ready. undefined: none is left today. */
+  getFreeDraws(): { junior?: number; medium?: number } {
+    if (!this._drawData) return {};
     const { serverTime, juniorFreeCount, juniorFreeTime, mediumFreeTime } = this._drawData;
     const elapsed = server.getNowServerTime() - serverTime;
-    const isJuniorFree = setting('draw_junior_free_time') > juniorFreeCount && juniorFreeTime <= elapsed;
-    return isJuniorFree || mediumFreeTime <= elapsed;
+    const isLeft = setting('draw_junior_free_time') > juniorFreeCount;
+    return { junior: isLeft ? juniorFreeTime - elapsed : undefined, medium: mediumFreeTime - elapsed };
+  }
+  isRecruitHasFreeCount(): boolean {
+    const { junior = 1, medium = 1 } = this.getFreeDraws();
+    return junior <= 0 || medium <= 0;
   }
 
   // ---- fights against others ----

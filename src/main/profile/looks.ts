@@ -1,6 +1,7 @@
 // The faces and frames that the player can choose from, and how the locked ones are unlocked.
-import { clientdb, rowsOf, text } from '../../foundation/clientdb';
+import { clientdb, type RowOf, rowsOf, text } from '../../foundation/clientdb';
 import { petmanager } from '../../heroes/petmanager';
+import { isUnlocked, UNLOCKED_BY } from '../../rules/looks';
 import { playerdata } from '../player/playerdata';
 
 export interface look {
@@ -9,25 +10,23 @@ export interface look {
   /** How to unlock it; '' when the player has it. */
   lockMsg: string;
 }
-/** The values of the column unlockType in table face. */
-const BY = { LEVEL: 1, PRESTIGE: 2, HERO: 3 };
-
 export function faces(): look[] {
-  return rowsOf('face').map(({ ID, unlockType, unlockNum }) => {
-    const lockMsg = missing(unlockType, unlockNum);
-    return { ID, isLock: !!lockMsg, lockMsg };
+  const reached = {
+    level: playerdata.instance.getLevel(),
+    prestige: playerdata.instance.getMyVipLevel(),
+    heroes: petmanager.instance.getAlbumDB(),
+  };
+  return rowsOf('face').map(row => {
+    const isLock = !isUnlocked(row, reached);
+    return { ID: row.ID, isLock, lockMsg: isLock ? howToUnlock(row) : '' };
   });
 }
-function missing(unlockType: number, needed: number): string {
+function howToUnlock({ unlockType, unlockNum }: RowOf<'face'>): string {
   const db = clientdb.instance;
-  if (unlockType === BY.LEVEL && needed > playerdata.instance.getLevel()) {
-    const row = db.getBaseVoById_not_Clone('playerlv', needed);
-    return text('opensAt', row ? db.getPetStageName(row.stage, row.floor) : needed);
-  }
-  if (unlockType === BY.PRESTIGE && needed > playerdata.instance.getMyVipLevel()) return text('lookOpensAtPrestige', needed);
-  if (unlockType === BY.HERO && !petmanager.instance.getAlbumDB().includes(needed))
-    return text('lookOpensWithHero', db.getBaseVoById_not_Clone('pet', needed)?.name);
-  return '';
+  if (unlockType === UNLOCKED_BY.PRESTIGE) return text('lookOpensAtPrestige', unlockNum);
+  if (unlockType === UNLOCKED_BY.HERO) return text('lookOpensWithHero', db.getBaseVoById_not_Clone('pet', unlockNum)?.name);
+  const row = db.getBaseVoById_not_Clone('playerlv', unlockNum);
+  return text('opensAt', row ? db.getPetStageName(row.stage, row.floor) : unlockNum);
 }
 
 /** All frames; the server says which of them the player owns. */

@@ -1,14 +1,15 @@
 // The scrolling road of the travel pop-up: a house for each stage, the walking hero, and the foes who wait ahead.
+
 import { Label, type Node, type Part, platform, Sprite, stopTweens, tween } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb, text } from '../../foundation/clientdb';
 import type { spinebase } from '../../foundation/spinemanager';
 import { showFigure } from '../../heroes/figure';
 import { petmanager } from '../../heroes/petmanager';
+import { STAGE } from '../../rules/pacing';
 import { playerdata } from '../player/playerdata';
 import type { stagerow } from './levelmanager';
 
-const FIGHT = 2;
 /** Pixels from one house to the next, and the walking speed in pixels a second. */
 const [STEP, SPEED] = [230, 200];
 const HOUSES = 10;
@@ -48,7 +49,7 @@ export class tourstrip extends basecomponent {
     cell.child('img_house')!.get(Sprite)!.gray = !isHere && (!stage || isLocked);
     cell.child('img_lock')!.active = isLocked;
     cell.child('text_line')!.get(Label)!.text = isHere || (stage && !isLocked) ? '' : lineOf(stage);
-    const boss = !isHere && !isLocked && stage?.mapType === FIGHT ? stage : null;
+    const boss = !isHere && !isLocked && stage?.mapType === STAGE.FIGHT ? stage : null;
     showBoss(cell.child('node_boss')!, boss);
   }
 

@@ -13,6 +13,7 @@ import { Server } from '../../net/csdefmanager';
 import { askForGoods } from '../../net/reports';
 import { askServer, waitsForServer } from '../../net/waiting';
 import { FORMATION_TYP } from '../../rules/battle';
+import { STAGE } from '../../rules/pacing';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { c_icon } from '../../widgets/icons/c_icon';
 import { showDrop } from '../../widgets/icons/rewardcell';
@@ -22,7 +23,6 @@ import { playerdata } from '../player/playerdata';
 import { levelmanager, type stagerow } from './levelmanager';
 import type { tourstrip } from './tourstrip';
 
-const BOX_STAGE = 1;
 const IN_SIGHT = 4;
 
 export class traveltip extends basetip {
@@ -119,7 +119,7 @@ export class traveltip extends basetip {
   }
 
   private arrive(stage: stagerow): void {
-    if (stage.mapType === BOX_STAGE)
+    if (stage.mapType === STAGE.CHEST)
       askForGoods(
         this.btn_travel,
         () => Server.NorCopy.takeTreasueBox(stage.mapNum, stage.sceneNum),

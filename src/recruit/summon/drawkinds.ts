@@ -4,7 +4,6 @@ import type { Tunable } from '../../../content/tables/control';
 import { audiomanager } from '../../foundation/audiomanager';
 import { countOf, setting, type TextName } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
-import { server } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
 import { tellShort } from '../../widgets/obtain/paying';
@@ -35,14 +34,10 @@ export const drawKind = (kind: number): drawkind | undefined => kinds.get(kind);
 
 // ---- free draws ----
 
-/** Seconds until the next free draw; 0 or less: it is ready. undefined: none is left today. */
+/** Seconds until the next free draw; 0 or less: it is ready. undefined: none is left today, or the kind has none. */
 export function freeIn(kind: number): number | undefined {
-  const record = playerdata.instance.getDrawDB();
-  if (!record) return undefined;
-  const elapsed = server.getNowServerTime() - record.serverTime;
-  if (kind === DRAW.MEDIUM) return record.mediumFreeTime - elapsed;
-  const isLeft = kind === DRAW.JUNIOR && setting('draw_junior_free_time') > record.juniorFreeCount;
-  return isLeft ? record.juniorFreeTime - elapsed : undefined;
+  const { junior, medium } = playerdata.instance.getFreeDraws();
+  return kind === DRAW.JUNIOR ? junior : kind === DRAW.MEDIUM ? medium : undefined;
 }
 const isFree = (kind: number): boolean => (freeIn(kind) ?? 1) <= 0;
 

@@ -2,7 +2,7 @@
 import type { Node } from '../../engine';
 import { type spinebase, spinemanager } from '../../foundation/spinemanager';
 
-const SHINES_FROM = 7;
+export const SHINES_FROM = 7;
 
 /** Shows the effect of that code under a name of its own, or hides it. */
 export function showLight(holder: Node, name: string, code: string, isOn: boolean, dress?: (light: spinebase) => void): void {

@@ -8,10 +8,9 @@ import { kindOf } from '../../foundation/objectrecords';
 import { type dropentry, tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { QUALITIES } from '../../rules/colours';
-import { showLight } from './iconlights';
+import { SHINES_FROM, showLight } from './iconlights';
 import { showRow } from './iconparts';
 
-const SHINES_FROM = 7;
 const MOON = 4;
 const HOLY_STARS = 5;
 const STAR_STEP = 20;

@@ -3,14 +3,12 @@ import type { Button, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { text } from '../../../foundation/clientdb';
 import { player } from '../../../foundation/ports';
+import { TOWER_RANKED } from '../../../rules/challenges';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { rivalrow } from '../../../widgets/ranks/rivalrow';
 import { towermanager } from './towermanager';
 
 export type towerranks = Reply<'Tower', 'onGetRank'>['data'];
-
-/** The last rank that is shown; anybody below counts as not ranked. */
-const RANKED = 20;
 
 /** Who has climbed a tower highest. */
 export class towerranktip extends basetip {
@@ -27,7 +25,7 @@ export class towerranktip extends basetip {
     this.lv_rank.show(rank, rivalrow, (cell, roleID, i) =>
       cell.showRival({ ...hots[roleID], roleID, rank: i + 1 }, text('towerFloorCaption') + hots[roleID].floor),
     );
-    const me = { roleID: player.getRoleID(), name: player.getRoleName(), face: player.getFaceID(), rank: myRank <= RANKED ? myRank : 0 };
+    const me = { roleID: player.getRoleID(), name: player.getRoleName(), face: player.getFaceID(), rank: myRank <= TOWER_RANKED ? myRank : 0 };
     this.row_mine.showRival(me, text('towerFloorCaption') + towermanager.instance.getTowerDB(type).floor);
   }
 }

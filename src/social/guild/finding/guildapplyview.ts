@@ -7,13 +7,12 @@ import { NET_EVT } from '../../../foundation/eventdef';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
+import { WAS_CLOSED } from '../../../rules/guilds';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { guildmanager } from '../guildmanager';
 import { guildapplycell } from './guildapplycell';
 
-/** The value of `tips` when the player's last guild was closed for having too few members. */
-const WAS_CLOSED = 3;
 const POLL_SECONDS = 5;
 
 /** The guilds that a player without one can join. As soon as he is a member, it gives way to the guild's land. */
