@@ -3,6 +3,7 @@ import type { Tunable } from '../../content/tables/control';
 import costcount from '../../content/tables/costcount';
 import vip from '../../content/tables/vip';
 import { constants } from '../../src/rules/constants';
+import { nthCost } from '../../src/rules/shops';
 import { type Player, refuse } from '../frame';
 import { vipLevel } from '../modules/Topup';
 import { take } from './holdings';
@@ -17,8 +18,12 @@ export function needLevel(p: Player, opens: Tunable, refusal = 'role_common_leve
 /** The player's row of table vip. */
 export const vipOf = (p: Player) => rowsOf(vip)[vipLevel(p)];
 
-/** The Ingots that the nth purchase of a kind (COST_COUNT_TYPE) costs. The price of the last row stays for all later ones. */
-export const priceOf = (costType: number, nth: number): number => rowsOf(costcount).findLast(row => row.costType === costType && row.count <= nth)?.cost ?? 0;
+/** The Ingots that the nth purchase of a kind (COST_COUNT_TYPE) costs. */
+export const priceOf = (costType: number, nth: number): number =>
+  nthCost(
+    rowsOf(costcount).filter(row => row.costType === costType),
+    nth,
+  );
 
 export function payIngots(p: Player, price: number): void {
   if (price) take(p, { [constants.ITEM_DIAMOND]: price }, 'mall_buy_object_diamond');

@@ -1,7 +1,9 @@
 // The configuration tables and texts: how they are loaded, and how a row or a text is found.
+
 import type { TextName } from '../../content/schema';
 import type { Tunable } from '../../content/tables/control';
 import type { Stored } from '../rules/buffs';
+import { nthCost } from '../rules/shops';
 import { type buffs, CONFIG_TABLES, type RowOf, type SubRowOf, type TableName, type TableOf, type tablesource } from './configtables';
 import { clone, format } from './formats';
 import { POST } from './lookups';
@@ -191,8 +193,7 @@ export class configdb {
 
   /** What the next purchase costs: count is the number already made plus one. */
   getCostCountByTypeAndTime(costType: number, count: number): number {
-    const prices = this.getData('costcounttypetonum')?.[costType] ?? [];
-    return prices.findLast(row => row.count <= count)?.cost ?? 0;
+    return nthCost(this.getData('costcounttypetonum')?.[costType] ?? [], count);
   }
 }
 

@@ -31,6 +31,9 @@ interface Priced {
   diamond?: number;
 }
 
+/** What the nth purchase costs by the rows of its kind in table costcount. The price of the last row stays for all later ones. */
+export const nthCost = (rows: readonly { count: number; cost: number }[], nth: number): number => rows.findLast(({ count }) => count <= nth)?.cost ?? 0;
+
 /** The price in Ingots of the nth purchase of a day; undefined where no tier has it. */
 export const tierPrice = (tiers: readonly PriceTier[], index: number | undefined, nth: number): number | undefined =>
   tiers.find(({ jdIndex, timeMin, timeMax }) => jdIndex === index && timeMin <= nth && (!timeMax || nth <= timeMax))?.diamond;
