@@ -89,7 +89,7 @@ export class battleview extends baseview {
     this.onChangeRoundEvt(1, 20);
     // duellists fight alone
     for (const node of [this.ink.node, this.node_halo, this.btn_halo.node]) node.active = battleType !== G_BATTLE_TYPE_TAB.BattleBounty;
-    this.addEvt(keyed(BATTLE_MSG.CHANGE_ROUND_EVT, battleType), (round: number, limit: number) => this.onChangeRoundEvt(round, limit));
+    this.addEvt(keyed(BATTLE_MSG.CHANGE_ROUND_EVT, battleType), this.onChangeRoundEvt);
     this.node_panel.destroyAllChildren();
     const { panel } = battleTypeOf(battleType);
     if (panel) this.loadResource(AssetType.Prefab, panel, (_error, prefab) => prefab && this.node_panel.addChild(instantiate(prefab)));

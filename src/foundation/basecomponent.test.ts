@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { engineOn, layoutOf } from '../../tests/support/bundles';
 import { Button, type Headless, Node, registerComponent, scene } from '../engine';
 import { basecomponent } from './basecomponent';
@@ -62,8 +62,13 @@ test.each([
 
 test('a component listens once to a name, and no longer once it is gone', () => {
   const c = component(basecomponent);
-  c.addEvt(UI_EVT.ON_TIMER, () => told.push('first'));
+  const complaints = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const first = () => told.push('first');
+  c.addEvt(UI_EVT.ON_TIMER, first);
+  c.addEvt(UI_EVT.ON_TIMER, first);
+  expect(complaints).not.toHaveBeenCalled();
   c.addEvt(UI_EVT.ON_TIMER, () => told.push('second'));
+  expect(complaints).toHaveBeenCalledTimes(1);
   bus.emit(UI_EVT.ON_TIMER);
   c.node.destroy();
   engine.step();

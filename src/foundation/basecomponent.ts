@@ -9,6 +9,8 @@ import { type AssetOf, AssetType, type Done, G_CACHE_LIFE_TIME, type releaseentr
 
 const CHINESE = /[\u4e00-\u9fff]/;
 
+type Listener = (...values: never[]) => void;
+
 interface loadresult {
   path: string;
   type: AssetType;
@@ -18,7 +20,7 @@ interface loadresult {
 }
 
 export class basecomponent extends Component {
-  private readonly _evtList = new Map<EventName, number>();
+  private readonly _evtList = new Map<EventName, { id: number; callback: Listener }>();
   private _isCreated = true;
   private _resCache: releaseentry[] = [];
   private loadFinishCache: loadresult[] = [];
@@ -80,19 +82,24 @@ export class basecomponent extends Component {
 
   // ---- events ----
 
-  /** Listens to an event, or to several, until this component is destroyed. One listener per event name: the latest wins. */
-  addEvt(names: EventName | readonly EventName[], callback: (...values: never[]) => void, target: object = this): void {
+  /**
+   * Listens to an event, or to several, until this component is destroyed. One listener per event name: the latest wins. Another one that is still there is most
+   * likely forgotten by mistake, as a base class's, so that is reported; whoever means it calls removeEvt() first.
+   */
+  addEvt(names: EventName | readonly EventName[], callback: Listener, target: object = this): void {
     for (const name of [names].flat()) {
+      const before = this._evtList.get(name);
+      if (before && before.callback !== callback) console.error(new Error(`${this.constructor.name} listens to ${name} already, and that listener is lost`));
       this.removeEvt(name);
-      this._evtList.set(name, eventmanager.getInstance().on(name, callback, target));
+      this._evtList.set(name, { id: eventmanager.getInstance().on(name, callback, target), callback });
     }
   }
 
   removeEvt(name: EventName): void {
-    const id = this._evtList.get(name);
-    if (id === undefined) return;
+    const listener = this._evtList.get(name);
+    if (!listener) return;
     this._evtList.delete(name);
-    eventmanager.getInstance().off(id);
+    eventmanager.getInstance().off(listener.id);
   }
 
   clearEvt(): void {

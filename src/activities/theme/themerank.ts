@@ -34,12 +34,14 @@ export class themerank extends eventpage<object, ThemeRankRow> {
     const rankType = casesByKey[1]?.condType;
     if (!control || !rankType) return;
     const isGlobal = control.tp === EVENT.ALL_ROADS;
-    this.addEvt(joined(isGlobal ? NET_EVT.THEME_ACTIVITY_GLOBAL_GETRANK : NET_EVT.THEME_ACTIVITY_GETRANK, rankType), (ranking: ThemeRank) => {
-      this.ranking = ranking;
-      this.redraw();
-    });
+    this.addEvt(joined(isGlobal ? NET_EVT.THEME_ACTIVITY_GLOBAL_GETRANK : NET_EVT.THEME_ACTIVITY_GETRANK, rankType), this.showRanking);
     if (isGlobal) Server.ThemeAct.getGlobalRank(rankType);
     else Server.ThemeAct.getRank(rankType);
+  }
+
+  private showRanking(ranking: ThemeRank): void {
+    this.ranking = ranking;
+    this.redraw();
   }
 
   override updateView(): void {

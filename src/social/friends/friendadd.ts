@@ -47,6 +47,10 @@ export class friendadd extends basetip {
       tellAsked(name, friendmanager.instance.getFriendNum() > before);
       this.hide();
     });
-    askServer(this.btn_add, () => Server.Friend.askForFriendEx(name));
+    askServer(
+      this.btn_add,
+      () => Server.Friend.askForFriendEx(name),
+      () => this.removeEvt(NET_EVT.FRIEND_ASK_FOR_FRIEND_EX),
+    );
   }
 }

@@ -7,7 +7,7 @@ import { FRIEND_MSG, keyed, NET_EVT } from '../../foundation/eventdef';
 import { type EventName, emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
-import { askServer } from '../../net/waiting';
+import { askServer, waitsForServer } from '../../net/waiting';
 import { G_BATTLE_TYPE_TAB } from '../../rules/battle';
 import type { c_faceicon } from '../../widgets/icons/c_faceicon';
 import { powerLine } from '../../widgets/ranks/rivalrow';
@@ -62,6 +62,7 @@ export class friendinfo extends basetip {
   }
 
   private withDetail(use: (detail: RoleDetail) => void): void {
+    if (waitsForServer(this)) return;
     const answered = keyed(NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO, this.who.ID);
     this.addEvt(answered, ({ data }: { data: RoleDetail }) => use(data));
     askServer(

@@ -123,6 +123,7 @@ export class c_faceicon extends basecomponent {
 
   private ask(roleID: number): void {
     const answered = keyed(NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO, roleID);
+    this.removeEvt(answered); // he may have been touched before
     this.addEvt(answered, (answer: { data: object }) => {
       this.removeEvt(answered); // a list may show another player here by now
       this.onQueryRoleDetailInfo(answer);

@@ -107,6 +107,7 @@ export class onlinebattleteamtip extends basetip implements teamrow {
         Server.OnlineBattle.query();
       },
       isAnswered => {
+        this.removeEvt(UI_EVT.DATA_RENEWED);
         if (isAnswered || isLost) return;
         onlinebattlemanager.instance.revertFormation();
         this.makeFirst();
