@@ -8,7 +8,7 @@ import { Roads } from '../server/roads';
 import type { Platform } from '../src/engine';
 import { seeded } from '../src/engine/headless';
 import type { Player } from './player';
-import { type Documents, diskWith, documentsOf } from './support/snapshots';
+import { type Documents, diskWith, documentsOf, fillAccounts, openFilled } from './support/snapshots';
 
 const FRAME = 1 / 30;
 const MORNING = new Date(2026, 0, 5, 10).getTime();
@@ -35,8 +35,13 @@ export class World {
     readonly roads = new Roads(game, new Publisher(game)),
   ) {}
   static async open({ seed = 1, time = MORNING, documents }: Partial<Moment> & { seed?: number } = {}): Promise<World> {
-    const clock = { time, now: () => clock.time, random: seeded(seed) };
-    return new World(await openGame({ clock, disk: documents && diskWith(documents) }), clock);
+    const newClock = () => {
+      const clock = { time, now: () => clock.time, random: seeded(seed) };
+      return clock;
+    };
+    const clock = newClock();
+    const game = documents ? openGame({ clock, disk: diskWith(documents) }) : openFilled(clock, await fillAccounts(`${seed} ${time}`, newClock));
+    return new World(await game, clock);
   }
   get moment(): Moment {
     return { time: this.now, documents: documentsOf(this.game) };

@@ -1,6 +1,9 @@
 // What a game keeps, taken out of it so that others can go on from there.
-import type { Game } from '../../server/core/game';
+import type { Hasher } from '../../server/core/doorman';
+import type { Clock, Game } from '../../server/core/game';
+import { openGame } from '../../server/core/open';
 import type { Disk } from '../../server/core/store';
+import { seeded } from '../../src/engine/headless';
 
 export type Documents = [key: string, document: object][];
 
@@ -21,4 +24,38 @@ export function lastingDisk(documents: Documents): Disk {
     },
     close() {},
   };
+}
+
+/** What a new server knows once it has filled the ready-made accounts, and how often it has thrown the dice for them. */
+export interface Filled {
+  documents: Documents;
+  rolls: number;
+}
+const filled = new Map<string, Promise<Filled>>();
+
+/** Fills the ready-made accounts. Nothing takes a new server longer, so a process does it once for each `kind` of clock. */
+export function fillAccounts(kind: string, newClock: () => Clock): Promise<Filled> {
+  const fill = async () => {
+    const clock = newClock();
+    const { random } = clock;
+    let rolls = 0;
+    clock.random = () => {
+      rolls++;
+      return random();
+    };
+    return { documents: documentsOf(await openGame({ clock })), rolls };
+  };
+  if (!filled.has(kind)) filled.set(kind, fill());
+  return filled.get(kind) as Promise<Filled>;
+}
+
+/** Opens a new game on `clock` as if it had filled the ready-made accounts itself. */
+export async function openFilled(clock: Clock, { documents, rolls }: Filled, hasher?: Hasher): Promise<Game> {
+  const { random } = clock;
+  for (let roll = 0; roll < rolls; roll++) random();
+  // what is thrown while it opens leaves the dice where they lay
+  clock.random = seeded(1);
+  const game = await openGame({ clock, hasher, disk: diskWith(documents) });
+  clock.random = random;
+  return game;
 }

@@ -5,7 +5,7 @@ import type { Hasher } from '../../server/core/doorman';
 import type { Clock, Game } from '../../server/core/game';
 import { openGame } from '../../server/core/open';
 import type { Role } from '../../server/core/player';
-import { type Documents, diskWith, documentsOf } from './snapshots';
+import { fillAccounts, openFilled } from './snapshots';
 
 /** What came back, in order: ['Guide.onSave', { id: 3 }]. An empty frame is ['']. */
 export type Answer = [reply: string, ...values: unknown[]];
@@ -51,28 +51,11 @@ export function testClock(time = START): Clock & { time: number } {
   };
 }
 
-/** The documents of a server that has just filled the ready-made accounts, which takes longest: a process does it once. */
-export const filledAccounts = async () => (filled ??= await fill());
-let filled: { documents: Documents; rolls: number } | undefined;
-
-async function fill() {
-  const clock = testClock();
-  const { random } = clock;
-  let rolls = 0;
-  clock.random = () => {
-    rolls++;
-    return random();
-  };
-  return { documents: documentsOf(await openGame({ clock })), rolls };
-}
+export const filledAccounts = () => fillAccounts('test', testClock);
 
 export async function testGame(clock: Clock = testClock(), hasher?: Hasher): Promise<Game> {
   // on another day the accounts are filled with other things
-  if (clock.now() !== START) return openGame({ clock, hasher });
-  const { documents, rolls } = await filledAccounts();
-  // the dice go on where they lay when the accounts had been filled
-  for (let roll = 0; roll < rolls; roll++) clock.random();
-  return openGame({ clock, hasher, disk: diskWith(documents) });
+  return clock.now() === START ? openFilled(clock, await filledAccounts(), hasher) : openGame({ clock, hasher });
 }
 
 /** Logs in and enters the game. */
