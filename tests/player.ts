@@ -2,8 +2,9 @@
 import { readFileSync } from 'node:fs';
 import vm from 'node:vm';
 import type { Bytes } from '../src/engine/appfiles';
-import { HEADLESS_ADDRESS, seeded } from '../src/engine/headless';
+import { HEADLESS_ADDRESS } from '../src/engine/headless';
 import type { Get, Globals, Storage } from '../src/engine/platform';
+import { seeded } from '../src/rules/chance';
 import { buildTestClient } from '../tools/build/all';
 import type { Files } from '../tools/build/manifest';
 import { BUNDLES } from '../tools/build/places';

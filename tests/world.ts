@@ -6,7 +6,7 @@ import { openGame } from '../server/core/open';
 import { modules } from '../server/frame';
 import { Roads } from '../server/roads';
 import type { Platform } from '../src/engine';
-import { seeded } from '../src/engine/headless';
+import { seeded } from '../src/rules/chance';
 import type { Player } from './player';
 import { type Documents, diskWith, documentsOf, fillAccounts, openFilled } from './support/snapshots';
 

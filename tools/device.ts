@@ -3,6 +3,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { createCanvas, GlobalFonts } from '@napi-rs/canvas';
 import type { Device } from '../src/engine/headless';
+import { seeded } from '../src/rules/chance';
 
 const known = new Set<string>();
 
@@ -20,6 +21,7 @@ export function device(files: string | Readonly<Record<string, string | Uint8Arr
       GlobalFonts.register(Buffer.from(bytes), family);
       known.add(family);
     },
+    random: seeded(1),
     ...more,
   };
 }

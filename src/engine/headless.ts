@@ -48,7 +48,7 @@ export class Headless extends Steps {
       http: { get: device.get ?? nothing },
       socket: device.socket ?? (() => deadSocket(soon)),
       ...services,
-      random: device.random ?? seeded(1),
+      random: device.random ?? Math.random,
       language: device.language ?? 'zh-CN',
       isPreview: !!device.isPreview,
       address: HEADLESS_ADDRESS,
@@ -84,17 +84,6 @@ export class Headless extends Steps {
 
 /** Starts the engine without a browser; the result steps it. */
 export const startHeadless = (device: Device) => new Headless(device);
-
-/** A random number generator that gives the same numbers for the same seed. */
-export function seeded(seed: number): () => number {
-  let state = seed >>> 0;
-  return () => {
-    state = (state + 0x6d2b79f5) >>> 0;
-    let t = Math.imul(state ^ (state >>> 15), state | 1);
-    t ^= t + Math.imul(t ^ (t >>> 7), t | 61);
-    return ((t ^ (t >>> 14)) >>> 0) / 2 ** 32;
-  };
-}
 
 /** The socket for when there is no server: it closes at once, as the browser's would. */
 function deadSocket(soon: (fn: () => void) => void): Socket {

@@ -16,7 +16,7 @@ export * from './editbox';
 export * from './frames';
 export * from './graphics';
 export { setGray } from './gray';
-export { type Device, Headless, seeded, startHeadless } from './headless';
+export { type Device, Headless, startHeadless } from './headless';
 export * from './instantiate';
 export * from './label';
 export type { AnySpec, Part, Parts, Place, Spec } from './layout';

@@ -4,6 +4,17 @@ import { total } from './maths';
 /** Answers a number from 0 up to, not including, 1. */
 type Random = () => number;
 
+/** Dice that fall the same way for the same seed. */
+export function seeded(seed: number): Random {
+  let state = seed;
+  return () => {
+    state = (state + 0x6d2b79f5) | 0;
+    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
+    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
+  };
+}
+
 /** A random whole number from low to high, both included and each equally likely. */
 export const wholeBetween = (low: number, high: number, random: Random): number => low + Math.floor(random() * (high - low + 1));
 

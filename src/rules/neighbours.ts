@@ -1,4 +1,5 @@
 // The neighbours: other keepers, played by the game. All about one follows from his id and from the head: the level of the best of them.
+import { seeded } from './chance';
 import { fighter, powerOf } from './fighters';
 import { daysAt, TOP_LEVEL } from './pacing';
 
@@ -10,14 +11,9 @@ export const isRobot = (id: number): boolean => id < 100_000;
 
 /** Dice that fall the same way for the same keys, from 0 up to, not including, 1. */
 export function diceOf(...keys: readonly (string | number)[]): () => number {
-  let state = 2166136261;
-  for (const letter of keys.join('/')) state = Math.imul(state ^ letter.charCodeAt(0), 16777619);
-  return () => {
-    state = (state + 0x6d2b79f5) | 0;
-    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
-    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
-    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
-  };
+  let seed = 2166136261;
+  for (const letter of keys.join('/')) seed = Math.imul(seed ^ letter.charCodeAt(0), 16777619);
+  return seeded(seed);
 }
 
 /** The head, the best neighbour's level, on the first day. */

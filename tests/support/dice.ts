@@ -1,5 +1,5 @@
 // Random numbers for the checks that play at random: the same seed makes the same run.
-import { seeded } from '../../src/engine/headless';
+import { seeded } from '../../src/rules/chance';
 
 /** A seeded generator, with helpers to pick and shuffle. */
 export class Dice {

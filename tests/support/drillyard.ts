@@ -1,7 +1,7 @@
 // A bare field for the Night Run's buffs and weapons: dummies that stand still, and no more of the run's systems than these ask for.
 import { onTestFinished, vi } from 'vitest';
 import type { Table, Text } from '../../content/schema';
-import { Collider, instantiate, letTouch, Node, registerComponent, scene, seeded, startHeadless } from '../../src/engine';
+import { Collider, instantiate, letTouch, Node, registerComponent, scene, startHeadless } from '../../src/engine';
 import type { Prefab } from '../../src/engine/layout';
 import { audiomanager } from '../../src/foundation/audiomanager';
 import { resmanager } from '../../src/foundation/resmanager';
@@ -17,6 +17,7 @@ import { firewarn } from '../../src/minigames/gather/skills/firewarn';
 import warnings from '../../src/minigames/gather/skills/firewarn.prefab';
 import type { skillrow } from '../../src/minigames/gather/skills/skillrow';
 import * as volleys from '../../src/minigames/gather/skills/volleys';
+import { seeded } from '../../src/rules/chance';
 import { tableAsset } from '../../tools/build/tables';
 import type { Words } from '../../tools/build/words';
 import { device } from '../../tools/device';

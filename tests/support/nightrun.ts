@@ -1,5 +1,5 @@
 // The inside of a Night Run, for flow tests. Runs inside the client.
-import { Node, platform, scene, seeded } from '../../src/engine';
+import { Node, platform, scene } from '../../src/engine';
 import { clientdb } from '../../src/foundation/clientdb';
 import type { enemy } from '../../src/minigames/gather/enemies/enemy';
 import { enemyfactory } from '../../src/minigames/gather/enemies/enemyfactory';
@@ -7,6 +7,7 @@ import { mapsystem } from '../../src/minigames/gather/field/mapsystem';
 import { type MonsterData, wave } from '../../src/minigames/gather/field/waves';
 import { world } from '../../src/minigames/gather/gathercomponent';
 import { gathermanager } from '../../src/minigames/gather/gathermanager';
+import { seeded } from '../../src/rules/chance';
 
 export { enemyaipart3 } from '../../src/minigames/gather/enemies/enemyaipart';
 export { teammanager } from '../../src/minigames/gather/team/teammanager';

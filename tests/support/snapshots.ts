@@ -3,7 +3,7 @@ import type { Hasher } from '../../server/core/doorman';
 import type { Clock, Game } from '../../server/core/game';
 import { openGame } from '../../server/core/open';
 import type { Disk } from '../../server/core/store';
-import { seeded } from '../../src/engine/headless';
+import { seeded } from '../../src/rules/chance';
 
 export type Documents = [key: string, document: object][];
 

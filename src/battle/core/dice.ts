@@ -1,18 +1,12 @@
 // Chance in a battle. Each battle has dice of its own: the same seed gives the same battle.
+import { seeded } from '../../rules/chance';
 
 export class dice {
-  private state: number;
+  /** A random number from 0 to below 1. */
+  private readonly roll: () => number;
 
   constructor(seed: number) {
-    this.state = seed | 0;
-  }
-
-  /** A random number from 0 to below 1. */
-  private roll(): number {
-    this.state = (this.state + 0x6d2b79f5) | 0;
-    let t = Math.imul(this.state ^ (this.state >>> 15), 1 | this.state);
-    t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t;
-    return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
+    this.roll = seeded(seed);
   }
 
   /** A whole number from low to high; each end comes half as often as a number between them. */

@@ -2,12 +2,12 @@ import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import gatherskill from '../../../../content/tables/gatherskill';
 import gatherskillrougue from '../../../../content/tables/gatherskillrougue';
 import { dice, rowsOf } from '../../../../tests/support/drillyard';
-import { seeded } from '../../../engine';
 import { clientdb } from '../../../foundation/clientdb';
 import { UI_EVT } from '../../../foundation/eventdef';
 import { eventmanager } from '../../../foundation/eventmanager';
 import { POST } from '../../../foundation/lookups';
 import { tipsmanager } from '../../../foundation/tipsmanager';
+import { seeded } from '../../../rules/chance';
 import { gatherskillpool } from './gatherskillpool';
 
 const [SWORD, TOSS, COINS, WARD, STEP, JACKET, EYES] = [1006, 1201, 1202, 1203, 1301, 1302, 1303];
