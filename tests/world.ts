@@ -35,10 +35,13 @@ export class World {
     readonly roads = new Roads(game, new Publisher(game)),
   ) {}
   static async open({ seed = 1, time = MORNING, documents }: Partial<Moment> & { seed?: number } = {}): Promise<World> {
-    const newClock = () => {
-      const clock = { time, now: () => clock.time, random: seeded(seed) };
-      return clock;
-    };
+    const newClock = () => ({
+      time,
+      now() {
+        return this.time;
+      },
+      random: seeded(seed),
+    });
     const clock = newClock();
     const game = documents ? openGame({ clock, disk: diskWith(documents) }) : openFilled(clock, await fillAccounts(`${seed} ${time}`, newClock));
     return new World(await game, clock);
