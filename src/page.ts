@@ -1,5 +1,6 @@
 // The game in a browser.
 import { startBrowser } from './engine';
+import { awaitFeatures } from './latecomers';
 import { start } from './start';
 
 function hasWebGL(): boolean {
@@ -15,5 +16,6 @@ if (!hasWebGL()) porch.className = 'no-webgl';
 // a browser that is too old has been told so by the page
 else if (!porch.className) {
   await startBrowser({ bundles: './bundles/' });
+  awaitFeatures();
   start(() => porch.remove());
 }

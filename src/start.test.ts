@@ -1,7 +1,8 @@
 // Checks that features fill every port: an unfilled port would keep its default answer, and no screen would show the fault.
 import { expect, test } from 'vitest';
 import { type Device, startHeadless } from './engine';
-import { installFeatures } from './start';
+import { installFeatures } from './features';
+import { installLogin } from './start';
 
 const files = import.meta.glob<Record<string, unknown>>(['./**/ports.ts', './battle/core/tables.ts'], { eager: true });
 const isPort = (value: unknown): value is Record<string, unknown> => Object.hasOwn(Object(value), 'fill');
@@ -19,9 +20,12 @@ const answers = () =>
 test('the features fill every port', () => {
   const defaults = new Set(answers().map(({ answer }) => answer));
   startHeadless({ read: () => null, measurer: {} as Device['measurer'], addFont() {} });
+  installLogin();
   installFeatures();
   const unfilled = answers().filter(({ answer }) => defaults.has(answer));
   expect(unfilled.map(({ question }) => question)).toEqual([
+    'foundation/ports: features.bring', // filled by the players' page, whose first script is the login's alone
+    'foundation/ports: offers.mayOpen', // filled by scripts that play the game
     'main/ports: yard.nodeOf', // filled while the idle screen stands
     'main/ports: popups.isOpen', // filled while the main scene stands
     'main/ports: activities.getGroupId', // no channel has a players' group

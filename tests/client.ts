@@ -1,8 +1,9 @@
 // The whole client without a browser, as the driver starts it in a context of its own.
 import { counters, type Device, platform, Skeleton, type SkeletonData, startHeadless, type TrackEntry } from '../src/engine';
+import { installFeatures } from '../src/features';
 import { configdb } from '../src/foundation/configdb';
 import { tipsmanager } from '../src/foundation/tipsmanager';
-import { installFeatures, start } from '../src/start';
+import { installLogin, start } from '../src/start';
 import { hands } from './hands';
 import { eye, redraw } from './monkey/eye';
 import { sight } from './monkey/sight';
@@ -55,11 +56,13 @@ export function startClient(device: Device) {
   const said = listen();
   const engine = startHeadless(device);
   start();
+  installFeatures();
   return { engine, hands, sight, eye, ventures, redraw, tourist, eyes, fights, innards, night, counters, said };
 }
 /** A smoke test that the build runs before any test relies on the client, see tools/build/trial.ts. */
 export function trial() {
   startHeadless({ read: () => null, measurer: {} as Device['measurer'], addFont() {} });
+  installLogin();
   installFeatures();
 }
 export type Client = ReturnType<typeof startClient>;

@@ -1,12 +1,11 @@
 // Finds, reads and taps nodes inside a running client, as a player's eyes and hands. The flow tests' driver and the screenshots use it.
-import { offerNews } from '../src/activities/offers/announce';
 import { Button, Component, EditBox, finger, isTooSoon, Label, type Node, Polygon, RichText, scene, screen } from '../src/engine';
 import { SMALLEST } from '../src/engine/design';
 import { basetip } from '../src/foundation/basetip';
 import { baseview } from '../src/foundation/baseview';
 import { eventmanager } from '../src/foundation/eventmanager';
 import { passingtip } from '../src/foundation/passingtip';
-import { activities } from '../src/foundation/ports';
+import { activities, offers } from '../src/foundation/ports';
 import { scenemanager } from '../src/foundation/scenemanager';
 import { tipsmanager } from '../src/foundation/tipsmanager';
 import { SYS_VIEW_ENUM } from '../src/rules/systems';
@@ -142,14 +141,14 @@ export const hands = {
   },
   /** Takes one step towards the main scene, with the account that the device knows. Call it until it returns true. */
   enter(): boolean {
-    offerNews.isOff = true;
+    offers.fill({ mayOpen: () => false });
     if (scene.current.name === 'mainscene') return true;
     if (hands.sees('startbtn') && !hands.sees('loadview')) hands.press('startbtn');
     return false;
   },
   /** Lets offers pop up by themselves again, which enter() has turned off. */
   allowOffers() {
-    offerNews.isOff = false;
+    offers.fill({ mayOpen: () => true });
   },
   type(name: string, text: string) {
     const edit = need(name).getInChildren(EditBox);

@@ -12,6 +12,7 @@ test.each([
   ['src/social/friends/friendtip.ts', `import { awardcentertip } from '../awardcenter/awardcentertip';`, 1],
   ['src/social/friends/friendtip.ts', `import { letter } from '../awardcenter/letter';`, 0],
   ['src/social/awardcenter/rows/cell.ts', `import { awardcentertip } from '../awardcentertip';`, 0],
+  ['src/login/loginview.ts', `import { guidemanager } from '../main/guidemanager';\nimport { agreement } from './account/agreement';`, 1],
   ['server/modules/Guide.ts', `import { guidemanager } from '../../src/main/guidemanager';`, 1],
   ['server/modules/Guide.ts', `import { price } from '../../src/rules/prices';`, 0],
   ['src/battle/hit.ts', 'const dice = Math.random();\nconst now = new Date();', 2],

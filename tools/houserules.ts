@@ -10,6 +10,8 @@ import { outliving } from './lasting';
 
 const LOWER = ['src/engine', 'src/rules', 'src/foundation', 'src/net', 'src/widgets'];
 const CORE = 'src/battle/core';
+/** Its script comes before that of all other features. */
+const LOGIN = 'src/login';
 
 /** What a file's code may import beside its own folder; features (anything else in src) may also use each other. */
 const MAY_IMPORT: Record<string, string[]> = {
@@ -76,7 +78,9 @@ export function offences(file: string, code: string): string[] {
     if (file.endsWith('.prefab.ts') && LOOK.includes(target)) continue;
     if (match[1] && layer !== 'src/rules' && layer !== 'src/engine' && TYPES_FROM.some(folder => within(target, folder))) continue;
     if (layer ? MAY_IMPORT[layer].some(folder => within(target, folder)) : targetLayer && [...LOWER, CORE].includes(targetLayer)) continue;
-    if (layer || targetLayer || !featureOf(target)) found.push(`${at(match.index)} ${layer ?? 'a feature'} may not import ${target}`);
+    if (!match[1] && within(file, LOGIN) && !within(target, LOGIN))
+      found.push(`${at(match.index)} the login's script comes first, so it may not import ${target}`);
+    else if (layer || targetLayer || !featureOf(target)) found.push(`${at(match.index)} ${layer ?? 'a feature'} may not import ${target}`);
     else if (!match[1] && featureOf(file) !== featureOf(target) && isView(target))
       found.push(`${at(match.index)} another feature's view is opened by name, not imported: ${target}`);
   }

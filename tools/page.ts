@@ -3,13 +3,11 @@
 // Otherwise the page loads itself again when something new has been built, on the same screen.
 // ?channel=Vantor plays under a stand-in for that channel's host; ?preview has the developer's buttons.
 import { type Steps, startBrowser } from '../src/engine';
+import { features } from '../src/foundation/ports';
 import { scenemanager } from '../src/foundation/scenemanager';
+import { awaitFeatures } from '../src/latecomers';
 import { start } from '../src/start';
-import * as crowd from '../tests/crowd';
-import { hands } from '../tests/hands';
-import { lap, lapOfList, pictureBytes } from '../tests/stopwatch';
-import { pilot } from '../tests/support/pilot';
-import { tourist } from '../tests/tour/tourist';
+import { type Hands, hands } from '../tests/hands';
 import { type Desk, openDesk } from './hosts/desk';
 
 const wishes = new URLSearchParams(location.search);
@@ -18,10 +16,10 @@ const account = wishes.get('as');
 // a device that knows an account logs in by itself
 if (account) localStorage.setItem('nowid', account);
 
-const helpers = { hands, tourist, pilot, lap, lapOfList, pictureBytes, crowd };
 declare global {
   interface Window {
-    play: typeof helpers & { steps: Steps };
+    hands: Hands;
+    play: typeof import('../tests/onpage') & { steps: Steps };
     desk?: Desk;
   }
 }
@@ -51,9 +49,14 @@ async function follow() {
 
 async function run() {
   const steps = await startBrowser({ bundles: './bundles/', isStepped, isPreview: wishes.has('preview'), storage: window.desk?.storage });
+  awaitFeatures();
   start();
-  window.play = { ...helpers, steps };
-  if (isStepped) return;
+  window.hands = hands;
+  if (isStepped) {
+    await new Promise<void>(features.bring);
+    window.play = { ...(await import('../tests/onpage')), steps };
+    return;
+  }
   if (account) void enter(wishes.get('open'));
   void follow();
 }

@@ -5,7 +5,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { EVENT_ID } from '../../content/events/calendar';
 import type { moneyJar } from '../../content/events/funds';
 import type { ShopRecord } from '../../content/protocol/Shop';
-import { initialPushes } from '../../src/login/loading/initialpushes';
+import { INITIAL_PUSHES } from '../../src/login/loading/initialpushes';
 import { type Answer, type testClock as Clock, DAY_MS, errorOf, refusedAs, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
 import { Refusal } from '../frame';
 import { type Run, running } from '../shared/events';
@@ -29,7 +29,7 @@ test.each(['new', 'mid', 'full', 'somebody'])('%s gets all initial data, each on
   // each shop has a record of its own
   const pushes = (await visit(account, game)).news().map(([name, data]) => (name === 'Shop.onQuery' ? name + (data as ShopRecord).shopType : name));
   expect(pushes.pop()).toBe('');
-  expect(pushes).toEqual(expect.arrayContaining(initialPushes(() => true)));
+  expect(pushes).toEqual(expect.arrayContaining([...INITIAL_PUSHES]));
   expect(pushes).toEqual([...new Set(pushes)]);
 });
 

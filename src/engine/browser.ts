@@ -32,7 +32,15 @@ export async function startBrowser(options: BrowserOptions): Promise<Steps> {
   // PixiJS's housekeeping runs when a frame is drawn, not in a second frame loop of its own
   Ticker.system.autoStart = false;
   const renderer = new WebGLRenderer();
-  await renderer.init({ width: screen.width, height: screen.height, backgroundColor: '#0b1a22', antialias: false, powerPreference: 'high-performance' });
+  await renderer.init({
+    width: screen.width,
+    height: screen.height,
+    backgroundColor: '#0b1a22',
+    antialias: false,
+    powerPreference: 'high-performance',
+    // PixiJS would fetch its events, filters and accessibility, which nothing here uses
+    skipExtensionImports: true,
+  });
   const { canvas } = renderer;
   document.body.style.cssText += 'display:flex;align-items:center;justify-content:center';
   document.body.append(canvas);

@@ -38,11 +38,14 @@ export interface Block {
 }
 
 export const BODY = 'text';
-/** A font comes in two files: the letters that one sees first, and the rest, which is a family of its own. */
-export const restOf = (family: string) => `${family}_rest`;
+/** A font comes in three files, each a family of its own: the login's letters, those of the first screens, and the rest. */
+export const partsOf = (family: string) => [family, `${family}_soon`, `${family}_rest`];
 /** family: one, or several with commas between; each letter comes from the first that has it, else from the body's. */
 export const cssFont = (size: number, family: string) =>
-  `${size}px ${[...family.split(', '), BODY].map(name => `"${name}", "${restOf(name)}"`).join(', ')}, sans-serif`;
+  `${size}px ${[...family.split(', '), BODY]
+    .flatMap(partsOf)
+    .map(name => `"${name}"`)
+    .join(', ')}, sans-serif`;
 
 /** Chinese letters and signs: as wide as high in every font, so their width is known before the font that has them has come. */
 export const isSquare = (letter: string) => /[\u3000-\u9fff\uff01-\uff5e]/.test(letter);

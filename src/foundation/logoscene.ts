@@ -3,6 +3,7 @@ import { assets, instantiate, type Label, type Node, type Part, type ProgressBar
 import { AT_HAND } from './athand';
 import { basecomponent } from './basecomponent';
 import { lanmanager } from './lanmanager';
+import { letters } from './letters';
 import { AssetType, BundleType, G_CACHE_LIFE_TIME, resmanager } from './resmanager';
 import { configEnum } from './urlconfig';
 
@@ -80,9 +81,7 @@ export class logoscene extends basecomponent {
 
   /** Texts are measured with the fonts of the language, so these come before the first layout with text. */
   private loadLogin(): void {
-    const { lanCode } = lanmanager.instance;
-    const fonts = [lanCode === 'zhcn' ? 'font/font' : `font/font_${lanCode}`, 'font/brush', 'font/latinbrush'];
-    const needed = Object.entries({ Font: fonts, ...AT_HAND }).flatMap(([kind, paths]) => paths.map(path => [kind as AssetType, path] as const));
+    const needed = Object.entries({ Font: letters().login, ...AT_HAND }).flatMap(([kind, paths]) => paths.map(path => [kind as AssetType, path] as const));
     let waiting = needed.length;
     resmanager.instance.preloadResourceAll(AssetType.SpriteFrame, 'ui/loginbg');
     for (const [kind, path] of MEANWHILE) resmanager.instance.preloadResource(kind, path);

@@ -4,6 +4,9 @@ import type { iconrecord } from './basedata';
 import { port } from './port';
 import type { sysdata } from './sysdata';
 
+/** The features behind the login. Where their script comes late, as in the players' page, they are fetched when somebody first asks. */
+export const features = port({ bring: (done: () => void): void => done() });
+
 /** The role that is logged in. */
 export interface rolevo {
   gold?: number;
@@ -101,6 +104,9 @@ export const activities = port({
   getActivityConfigByID: (_activity: number): activitycontrol | null => null,
   showActivityTip: (_record: activitycontrol): void => {},
 });
+
+/** Offers that open by themselves. Scripts that play the game forbid it. */
+export const offers = port({ mayOpen: (): boolean => true });
 
 /** Small extras for Patrons, by their id (ADVERT). Screens offer them with advertButton(). */
 export const adverts = port({

@@ -6,22 +6,28 @@ import { type AssetType, resmanager } from './resmanager';
 const FIRST = 1;
 const APART = 0.2;
 
-/** What is still to be fetched, by path. */
-let waiting = new Map<string, { kind: AssetType; done?: () => void }>();
+/** Fetches something, and tells when it has come. */
+type Fetch = (arrived: () => void) => void;
+/** What is still to be fetched, by path or name. */
+let waiting = new Map<string, Fetch>();
 let isFetching = false;
 
-/**
- * Preloads assets one after the other, once the screen stands and has all that it shows. Those that were asked for last come first.
- * done: called after each. Without a browser nothing competes, and all are fetched at once.
- */
-export function preloadLater(kind: AssetType, paths: readonly string[], done?: () => void): void {
-  if (!platform.hasScreen) {
-    for (const path of paths) resmanager.instance.preloadResource(kind, path, done);
-    return;
-  }
-  waiting = new Map([...paths.map(path => [path, { kind, done }] as const), ...waiting]);
+/** Fetches these one after the other, once the screen stands and has all that it shows. Those that were asked for last come first. */
+export function fetchLater(fetches: readonly (readonly [name: string, fetch: Fetch])[]): void {
+  waiting = new Map([...fetches, ...waiting]);
   clock.unschedule(fetchNext);
   clock.scheduleOnce(fetchNext, FIRST);
+}
+
+/** Preloads assets with fetchLater. done: called after each. Without a browser nothing competes, and all are fetched at once. */
+export function preloadLater(kind: AssetType, paths: readonly string[], done?: () => void): void {
+  const preload = (path: string, arrived?: () => void) =>
+    resmanager.instance.preloadResource(kind, path, () => {
+      arrived?.();
+      done?.();
+    });
+  if (platform.hasScreen) fetchLater(paths.map(path => [path, arrived => preload(path, arrived)]));
+  else for (const path of paths) preload(path);
 }
 
 function fetchNext(): void {
@@ -31,12 +37,11 @@ function fetchNext(): void {
     clock.scheduleOnce(fetchNext, FIRST);
     return;
   }
-  const [path, { kind, done }] = next;
-  waiting.delete(path);
+  const [name, fetch] = next;
+  waiting.delete(name);
   isFetching = true;
-  resmanager.instance.preloadResource(kind, path, () => {
+  fetch(() => {
     isFetching = false;
     clock.scheduleOnce(fetchNext, APART);
-    done?.();
   });
 }

@@ -20,9 +20,6 @@ const VIEWS: Readonly<Record<number, sysdata>> = {
   [SYS_VIEW_ENUM.LOAD]: view(SYS_VIEW_ENUM.LOAD, 'prefab/load/loadview', null),
 };
 
-/** Installs before the other features, so that the table of screens can replace what this one fills in. */
-export const order = -1;
-
 export function install(): void {
   systems.fill({ getSysByID: id => VIEWS[id] ?? null });
 }

@@ -4,7 +4,9 @@ import { basescene } from '../foundation/basescene';
 import { clientdb } from '../foundation/clientdb';
 import { LOGIN_MSG, UI_EVT } from '../foundation/eventdef';
 import { hostTip, hostView } from '../foundation/hosting';
-import { preloadLater } from '../foundation/preloadlater';
+import { letters } from '../foundation/letters';
+import { features } from '../foundation/ports';
+import { fetchLater, preloadLater } from '../foundation/preloadlater';
 import { AssetType, resmanager } from '../foundation/resmanager';
 import { scenemanager, type viewdata } from '../foundation/scenemanager';
 import { type tipdata, tipsmanager } from '../foundation/tipsmanager';
@@ -16,7 +18,7 @@ import { sdkmanager } from '../net/sdkmanager';
 import { line } from '../net/waiting';
 import { GAME_EVT_DEF } from '../rules/constants';
 import type { gamelogo } from './gamelogo';
-import { LETTERS, MAIN_SCENE } from './loading/entrance';
+import { MAIN_SCENE } from './loading/entrance';
 import { loadresmanager } from './loading/loadresmanager';
 import { updatenode } from './update/updatenode';
 
@@ -67,9 +69,11 @@ export class loginscene extends basescene {
 
   private showView(view: viewdata): void {
     hostView(this.node_view.node, view);
-    // the main scene brings more than a megabyte of pictures, which must not hold up the login screen; the letters that the login lacks come after them
-    preloadLater(AssetType.Font, LETTERS);
+    // What the game needs next must not hold up the login screen: the other features first, rare letters last.
+    preloadLater(AssetType.Font, letters().rest);
     preloadLater(AssetType.Prefab, [MAIN_SCENE]);
+    preloadLater(AssetType.Font, letters().soon);
+    fetchLater([['features', features.bring]]);
   }
 
   /** After the platform's login has failed, a touch anywhere tries it again. */

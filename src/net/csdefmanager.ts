@@ -74,11 +74,6 @@ export class csdefmanager {
     }
   }
 
-  /** Is there a handler that answers this reply? */
-  hears(module: string, reply: string): boolean {
-    return typeof (handlerClasses.get(module)?.prototype as Methods | undefined)?.[reply] === 'function';
-  }
-
   /** Hands a message [module number, reply index, ...values] to its handler. What the definitions don't hold, or an empty value, drops it whole. */
   parseResponse(list: readonly unknown[]): void {
     const reply = this.decode(list);

@@ -48,7 +48,6 @@ test('a fight is won without any method that the oldest browsers lack', async ()
   await game.tap('btn_battle');
   await game.tap('btn_travel');
   await game.see('btn_skip');
-  await game.tap('btn_speed');
   await game.seconds(60);
   expect(game.errors).toEqual([]);
   await game.see('norcopywintip');

@@ -9,6 +9,15 @@ test('the page that players get starts by itself, in real time, with music', asy
   expect(errors).toEqual([]);
 });
 
+test('the features behind the login come by themselves, also when their script was lost on the way', async () => {
+  const { page } = await visit();
+  let asked = 0;
+  await page.route(/features-.*\.js/, route => (asked++ ? route.continue() : route.abort()));
+  await page.goto(new URL('/play.html', page.url()).href);
+  await page.waitForFunction(() => window.hands?.enter(), undefined, { polling: 200 });
+  expect(asked).toBe(2);
+});
+
 test.each([
   ['without WebGL', 'HTMLCanvasElement.prototype.getContext = () => null', 'WebGL'],
   ['that is too old', 'delete Array.prototype.findLast', 'Chrome 100'],

@@ -31,12 +31,7 @@ export async function benchSlowLine(browser: Browser, port: number): Promise<voi
   await first.context().close();
 
   const page = await openSlowly(browser, `http://localhost:${port}/play.html`);
-  await tellWhen(page, 'the login', () => window.play?.hands.sees('startbtn') && performance.now(), MOST.login);
-  await tellWhen(
-    page,
-    'the first tap in the game',
-    () => window.play.hands.enter() && window.play.hands.sees('edit_input') && performance.now(),
-    MOST.firstTap,
-  );
+  await tellWhen(page, 'the login', () => window.hands?.sees('startbtn') && performance.now(), MOST.login);
+  await tellWhen(page, 'the first tap in the game', () => window.hands.enter() && window.hands.sees('edit_input') && performance.now(), MOST.firstTap);
   await page.context().close();
 }

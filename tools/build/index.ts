@@ -4,7 +4,7 @@ import { join, posix } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { eachText, type Module, type Table } from '../../content/schema';
 import type { Prefab } from '../../src/engine/layout';
-import { isSquare, restOf } from '../../src/engine/text';
+import { isSquare, partsOf } from '../../src/engine/text';
 import { AT_HAND } from '../../src/foundation/athand';
 import { LanCfg } from '../../src/foundation/landef';
 import { COUNTED, MAIN_SCENE, NEW_PLAYER } from '../../src/login/loading/entrance';
@@ -113,12 +113,16 @@ async function fillBundles(names: Names, bench: Workbench): Promise<void> {
   const entrance = shownIn(withInner([MAIN_SCENE, NEW_PLAYER, ...COUNTED.Prefab]));
   const loginTexts = Object.entries(data.texts).flatMap(([file, texts]) => (file.endsWith('/login.ts') ? eachText(texts) : []));
   const atLogin = (language: Language) => loginTexts.map(({ text }) => inLanguage(text, language)).join('');
+  // what the first screens say
+  const tutorial = new Words(problems);
+  tableAsset(tables.find(({ name }) => name === 'guide')!, tutorial);
+  const soon = (language: Language) => [...interfaceTexts.all(language), ...tutorial.all(language)].join('');
   const written = (language: Language) => [...interfaceTexts.all(language), ...tableTexts.all(language), ...Object.values(documents(language))].join('');
   const [pictures] = await Promise.all([
     drawPictures({ names, layouts, tables, early: shownIn(early), entrance, first: layouts.get(FIRST)?.pictures ?? [], bundles }, bench),
     // each sound is fetched when it is first played, so the login bundle may hold them all
     addSounds(bundles.login, names, bench),
-    addFonts(bundles, atLogin, written, bench),
+    addFonts(bundles, { atLogin, soon, written }, bench),
   ]);
   const known = {
     picture: (path: string) => pictures.has(path),
@@ -145,39 +149,44 @@ async function addSounds(bundle: BundleWriter, names: Names, { sources: { audio,
   });
 }
 
-/** Adds the fonts, cut to the letters in use, each in two files: the login's letters, and the rest. `early` and `written` give these texts of a language. */
+/** Adds the fonts, cut to the letters in use, each in the three files of partsOf. The texts of a language: the login's, those of the first screens, all. */
 async function addFonts(
   bundles: Record<'script' | 'login' | 'zhtw', BundleWriter>,
-  early: (language: Language) => string,
-  written: (language: Language) => string,
+  { atLogin, soon, written }: Record<'atLogin' | 'soon' | 'written', (language: Language) => string>,
   { cache, pool }: Workbench,
 ) {
   const cut = (face: Face, wanted: Iterable<string>) => {
     const letters = [...new Set(wanted)].sort().join('');
     return cache.packed('cutfonts', [face, letters], isDraft => pool.run('cutFont', face, letters, isDraft));
   };
-  /** Both files of a face. Letters whose width differs from font to font come first, or texts would be laid out wrongly before the rest is there. */
-  const parts = (face: Face, wanted: string, all: string) => {
-    const first = new Set([...wanted, ...[...all].filter(letter => !isSquare(letter))]);
-    return Promise.all([
-      cut(face, first),
-      cut(
-        face,
-        [...all].filter(letter => !first.has(letter)),
-      ),
-    ]);
+  /** The files of a face. Letters whose width differs from font to font come first, or texts would be laid out wrongly before the rest is there. */
+  const parts = (face: Face, first: string, second: string, all: string) => {
+    const had = new Set<string>();
+    return Promise.all(
+      [first + [...all].filter(letter => !isSquare(letter)).join(''), second, all].map(wanted => {
+        const fresh = [...new Set(wanted)].filter(letter => !had.has(letter));
+        for (const letter of fresh) had.add(letter);
+        return cut(face, fresh);
+      }),
+    );
   };
   const onlyWide = (text: string) => text.replace(/[ -\u00ff]/g, '');
   const [simple, brush, traditional, latinBrush, first] = await Promise.all([
-    parts('text', early('zhcn'), LATIN + SIGNS + written('zhcn') + written('en') + commonLetters()),
-    parts('brush', onlyWide(early('zhcn')), onlyWide(written('zhcn'))),
-    parts('text', early('zhtw'), LATIN + SIGNS + written('zhtw') + commonLetters()), // other players may write in either script
+    parts('text', atLogin('zhcn'), soon('zhcn'), LATIN + SIGNS + written('zhcn') + written('en') + commonLetters()),
+    parts('brush', onlyWide(atLogin('zhcn')), onlyWide(soon('zhcn')), onlyWide(written('zhcn'))),
+    parts('text', atLogin('zhtw'), soon('zhtw'), LATIN + SIGNS + written('zhtw') + commonLetters()), // other players may write in either script
     cut('latinbrush', `${LATIN.replace(/\d/g, '')}’`),
-    cut('text', LATIN + Object.values(LanCfg).flatMap(Object.values).join('')),
+    cut(
+      'text',
+      Object.values(LanCfg)
+        .flatMap(({ loadText, lostText }) => loadText + lostText)
+        .join(''),
+    ),
   ]);
-  const add = (bundle: BundleWriter, paths: string[], [letters, rest]: Font[], family: string) => {
+  const add = (bundle: BundleWriter, paths: string[], [letters, ...later]: Font[], family: string) => {
     for (const path of paths) bundle.addFont(`font/${path}`, letters, family);
-    bundle.addFont(`font/${family}_rest`, rest, restOf(family));
+    const [, ...names] = partsOf(family);
+    for (const [at, name] of names.entries()) bundle.addFont(`font/${name}`, later[at], name);
   };
   const faces = ['bmf_common', 'bmf_black_outline', 'bmf_tab_norsel', 'bmf_tab_sel'];
   add(bundles.login, ['font', 'font_en', ...faces], simple, 'text');

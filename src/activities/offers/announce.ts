@@ -1,15 +1,13 @@
 // Offers that open by themselves: a timed gift whenever a new one has come, the one-time gift once. Never during a lesson.
 
-import { guide } from '../../foundation/ports';
+import { guide, offers } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { activitymamanager } from '../activitymamanager';
 
-const mayOpen = (count: number): boolean => count > 0 && !offerNews.isOff && guide.isFinished();
+const mayOpen = (count: number): boolean => count > 0 && offers.mayOpen() && guide.isFinished();
 
 /** Each opens its offers if there is a new one. The player is told at home; a screen that he has just opened may call them, too. */
 export const offerNews = {
-  /** Set by scripts that play the game, so that no offer opens by itself. */
-  isOff: false,
   openTimed(): void {
     const store = activitymamanager.instance;
     if (!mayOpen(store.limitedTip) || !store.getLimitedDB().length) return;

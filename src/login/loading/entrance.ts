@@ -17,7 +17,5 @@ export const COUNTED = {
   SkeletonData: ['spine/ui_skill_1/ui_skill_1', 'spine/ui_00001/ui_00001'],
   Font: ['font/font', 'font/bmf_common', 'font/bmf_black_outline', 'font/bmf_tab_norsel', 'font/bmf_tab_sel'],
 };
-/** The letters that the login lacks. Chinese is full of them, so there the loading bar counts them, too. */
-export const LETTERS = ['font/text_rest', 'font/brush_rest'];
 /** A new player's first pop-up. */
 export const NEW_PLAYER = 'prefab/rolecreatetip/rolecreatetip';

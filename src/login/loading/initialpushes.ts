@@ -1,4 +1,4 @@
-// The pushes with which the server fills the client when a player enters. The loading bar waits for each of them that has a handler.
+// The pushes with which the server fills the client when a player enters. The loading bar waits for each of them.
 const PUSHES: Readonly<Record<string, string>> = {
   ActivityAchieve: 'onSetAchieveDB',
   ActivityConfig: 'onSetActivityControlConfig onSetActivityCaseConfig onActivityExtraConfig onSetExtReward onSetActivityAnywayConfig',
@@ -36,11 +36,5 @@ const PUSHES: Readonly<Record<string, string>> = {
   ZhenFaCopy: 'onSetCopyDB',
 };
 
-/** The names of the initial pushes that have a handler, in the form Guide.onSetGuide. */
-export const initialPushes = (isHeard: (module: string, reply: string) => boolean): string[] =>
-  Object.entries(PUSHES).flatMap(([module, replies]) =>
-    replies
-      .split(' ')
-      .filter(reply => isHeard(module, reply))
-      .map(reply => `${module}.${reply}`),
-  );
+/** Their names in the form Guide.onSetGuide. */
+export const INITIAL_PUSHES: readonly string[] = Object.entries(PUSHES).flatMap(([module, replies]) => replies.split(' ').map(reply => `${module}.${reply}`));

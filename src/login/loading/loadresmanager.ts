@@ -5,8 +5,10 @@ import { startRole } from '../../foundation/basemanager';
 import { clientdb, type TextName, text } from '../../foundation/clientdb';
 import { LOGIN_MSG, UI_EVT } from '../../foundation/eventdef';
 import { emit, eventmanager } from '../../foundation/eventmanager';
-import { LanCode } from '../../foundation/landef';
 import { lanmanager } from '../../foundation/lanmanager';
+import { letters } from '../../foundation/letters';
+import { isEnglish } from '../../foundation/numbers';
+import { features } from '../../foundation/ports';
 import { AssetType, resmanager } from '../../foundation/resmanager';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -17,8 +19,8 @@ import { loginsteps } from '../../net/loginsteps';
 import { sdkmanager } from '../../net/sdkmanager';
 import { socketmanager } from '../../net/socketmanager';
 import { GAME_EVT_DEF } from '../../rules/constants';
-import { COUNTED, LETTERS, NEW_PLAYER } from './entrance';
-import { initialPushes } from './initialpushes';
+import { COUNTED, NEW_PLAYER } from './entrance';
+import { INITIAL_PUSHES } from './initialpushes';
 
 /** Pictures that are preloaded; the loading bar doesn't wait for them. */
 const SOON = [1, 2, 3, 4, 5, 101, 102, 103, 104, 105].map(n => `ui/common2/common2_${String(n).padStart(3, '0')}`);
@@ -66,12 +68,13 @@ export class loadresmanager {
   loadAllRes(): void {
     this.reset();
     this.isLoading = true;
+    features.bring(() => {});
     for (const path of SOON) resmanager.instance.preloadResource(AssetType.SpriteFrame, path);
     // all tables come in one file, the largest: on its way from the beginning, though it is read last
     resmanager.instance.preloadResource(AssetType.JsonAsset, 'config/control');
 
     const assets = this.countedAssets();
-    this.missing = new Set(initialPushes((module, reply) => csdefmanager.instance.hears(module, reply)));
+    this.missing = new Set(INITIAL_PUSHES);
     this._loadIndex = 0;
     this._maxLoadCount = clientdb.instance.getLoadConfigCount() + this.missing.size + assets.length * ASSET_WEIGHT + 2;
     csdefmanager.instance.onReply = name => this.pushCame(name);
@@ -85,7 +88,7 @@ export class loadresmanager {
     for (const [kind, path] of assets) resmanager.instance.loadResource(kind, path, count(ASSET_WEIGHT));
     const loadTables = inTime(() => {
       this.add(1);
-      clientdb.instance.loadConfig(this, count(1), inTime(this.requestServerData));
+      clientdb.instance.loadConfig(this, count(1), () => features.bring(inTime(this.requestServerData)));
     });
     const loadProtocol = inTime(() => {
       this.add(1);
@@ -99,7 +102,7 @@ export class loadresmanager {
     const { lanCode } = lanmanager.instance;
     const inLanguage = (path: string) => (path === 'font/font' && lanCode && lanCode !== 'zhcn' ? `font/font_${lanCode}` : path);
     const assets = Object.entries(COUNTED).flatMap(([kind, paths]) => paths.map((path): [AssetType, string] => [kind as AssetType, inLanguage(path)]));
-    if (lanCode !== LanCode.en) assets.push(...LETTERS.map((path): [AssetType, string] => [AssetType.Font, path]));
+    assets.push(...letters().soon.map((path): [AssetType, string] => [AssetType.Font, path]));
     return logindata.instance.getIsNewPlayer() ? [...assets, [AssetType.Prefab, NEW_PLAYER]] : assets;
   }
 
@@ -151,6 +154,8 @@ export class loadresmanager {
     if (!this.hasEntered || this._loadIndex < this._maxLoadCount) return;
     this.isLoading = false;
     csdefmanager.instance.onReply = undefined;
+    // names are full of them in Chinese, so they wait for no other download
+    if (!isEnglish()) for (const path of letters().rest) resmanager.instance.preloadResource(AssetType.Font, path);
     loginsteps.instance.arrive();
     scenemanager.instance.replaceScene('scene/mainscene');
   }
