@@ -2,6 +2,7 @@
 import './later';
 import { isOnButton } from './button';
 import { clock } from './clock';
+import { download } from './download';
 import { audioContext, closeDrawn } from './media';
 import { useRenderer } from './pages';
 import { repaintAll } from './paint';
@@ -203,13 +204,10 @@ function platformOf({ bundles, isPreview = false, storage = browserStorage }: Br
     onHide: fn => hidden.add(fn),
     onShow: fn => shown.add(fn),
     readFile: (path, as, done) => {
-      const failed = (why: unknown) => done(new Error(`${path}: ${why}`), null);
-      patiently(async () => {
-        const answer = await fetch(bundles + path);
-        if (!answer.ok) return () => failed(answer.status);
-        const data = await (as === 'text' ? answer.text() : as === 'picture' ? answer.blob() : answer.arrayBuffer());
-        return () => done(null, data);
-      }).then(tell => tell(), failed);
+      download(bundles + path, as).then(
+        data => done(null, data),
+        why => done(new Error(`${path}: ${why}`), null),
+      );
     },
     measurer: document.createElement('canvas').getContext('2d')!,
     addFont: (family, bytes, done) => {
@@ -232,11 +230,3 @@ function osOf(agent: string): Platform['os'] {
   if (/windows/i.test(agent)) return 'windows';
   return /mac os/i.test(agent) ? 'mac' : 'linux';
 }
-
-/** Runs a fetch and retries it when it fails, since a phone's connection drops now and then. */
-const patiently = <T>(task: () => Promise<T>, tries = 3): Promise<T> =>
-  task().catch(async why => {
-    if (tries <= 1) throw why;
-    await new Promise(done => setTimeout(done, 1000));
-    return patiently(task, tries - 1);
-  });

@@ -18,3 +18,16 @@ test.each([
   await game.see(next);
   expect(game.errors.filter(error => !/ERR_INTERNET_DISCONNECTED|Failed to fetch/.test(error))).toEqual([]);
 });
+
+test('a file for which nothing comes is given up, and the player may try again', async () => {
+  const game = await visit({ language: 'en', account: 'mid' });
+  await game.enter();
+  await game.page.clock.install();
+  await game.page.route('**/bundles/**', () => {});
+  await game.page.evaluate(() => window.play.hands.open('BAG', {}));
+  await game.page.clock.runFor(40_000);
+  await game.see('confirmtip');
+  await game.page.unroute('**/bundles/**');
+  await game.tap('confirmtip/btn_2');
+  await game.see('bagview');
+});
