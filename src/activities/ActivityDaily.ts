@@ -4,6 +4,7 @@ import { CITY_MSG, NET_EVT } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
 import { delayTime } from '../foundation/nodes';
 import { tipsmanager } from '../foundation/tipsmanager';
+import { handOver } from '../main/gains';
 import { handler } from '../net/csdefmanager';
 import { activitymamanager } from './activitymamanager';
 import { notice, reward } from './replies';
@@ -43,6 +44,10 @@ export class ActivityDaily extends handler implements Handles<'ActivityDaily'> {
   onSpinPointsGacha({ data }: Reply<'ActivityDaily', 'onSpinPointsGacha'>): void {
     tipsmanager.instance.showGuoQingRrewardTip(data.dropList, data.actId);
     emit(NET_EVT.ACTIVITY_GUOQING_GETREWARD, data);
+  }
+
+  onDraw_Tp121({ data }: Reply<'ActivityDaily', 'onDraw_Tp121'>): void {
+    handOver(NET_EVT.ACTIVITY_ACTTP121_DRAW, data);
   }
 
   onTakeLoginGift = reward(NET_EVT.ACTIVITY_TAKE_LOGIN_GIFT, CITY_MSG.UPDATE_MAIN_ICON);
@@ -101,7 +106,6 @@ export class ActivityDaily extends handler implements Handles<'ActivityDaily'> {
   onBuyFund = notice(NET_EVT.ACTIVITY_BUY_FUND);
   onTakeWebGiftCode = notice(NET_EVT.ACTIVITY_SET_PROMOTION_CODE);
   onGetPointsRankList = notice(NET_EVT.ACTIVITY_GUOQING_GETRANKLIST);
-  onDraw_Tp121 = notice(NET_EVT.ACTIVITY_ACTTP121_DRAW);
   onSuperSaleChoosePet = notice(NET_EVT.ACTIVITY_SUPERSALE_CHANGE_PET);
   onDailyOptionalChooseItem = notice(NET_EVT.ACTIVITY_DAILY_OPTIONAL_CHOOSE);
 }

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { engineOn, layoutOf } from '../../tests/support/bundles';
-import { type Headless, type Node, registerComponent, scene } from '../engine';
+import { type Done, type Headless, type Node, type Prefab, registerComponent, scene } from '../engine';
 import { SYS_VIEW_ENUM as S } from '../rules/systems';
 import { baseview } from './baseview';
 import { clientdb, text } from './clientdb';
@@ -120,6 +120,23 @@ test('what is closed, has no layout or can’t be loaded leaves the view as it i
   answer!(YES);
   engine.run(0.2);
   expect(views.getCurViewData()?.sysData.sysID).toBe(S.TEAM);
+});
+
+test('of several screens that are slow to come, the one asked for last stays; when none comes, only one question is asked', () => {
+  open(S.MAIN);
+  const answers: Done<Prefab>[] = [];
+  const prefab = resmanager.instance.getResources('Prefab', 'prefab/view');
+  const slow = vi.spyOn(resmanager.instance, 'loadResource').mockImplementation((_kind, _path, done) => void answers.push(done as never));
+  asked.mockClear();
+  views.changeViewBySysID(S.BAG);
+  views.changeViewBySysID(S.TEAM);
+  for (const answer of answers.splice(0).reverse()) answer(null, prefab);
+  expect(views.getCurViewData()?.sysData.sysID).toBe(S.TEAM);
+  views.changeViewBySysID(S.BAG);
+  views.changeViewBySysID(S.BAG);
+  for (const answer of answers.splice(0)) answer(new Error('offline'), null);
+  expect(asked).toHaveBeenCalledOnce();
+  slow.mockRestore();
 });
 
 test('what arrives after its scene was left is not shown', () => {

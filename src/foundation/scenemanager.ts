@@ -10,7 +10,7 @@ import { activities, guild, player, systems } from './ports';
 import { preloadLater } from './preloadlater';
 import { AssetType, resmanager } from './resmanager';
 import type { sysdata } from './sysdata';
-import { tipsmanager, YES } from './tipsmanager';
+import { ASK, tipsmanager, YES } from './tipsmanager';
 import { wayOf } from './ways';
 
 /** What a view is opened with. scenemanager itself reads and writes the fields named here. */
@@ -54,6 +54,9 @@ export class scenemanager {
   /** Views that are alive: the current one, and the idle view while it waits beside the screen. Each scene has a map of its own. */
   private _viewMap = new Map<number, Node>();
   private _recordPreviewData: recordpreviewentry[] = [];
+  /** How many views have been asked for, and which of them has come last: on a slow line they come in any order. */
+  private _asked = 0;
+  private _came = 0;
 
   getCurViewData(): viewdata | null {
     return this._curViewData;
@@ -119,15 +122,18 @@ export class scenemanager {
     console.log(`切换界面：+${rootPrefab}`);
     const started = platform.now();
     const isStillWanted = this.inThisScene();
+    const turn = ++this._asked;
     emit(UI_EVT.SHOW_TOPMASK, true);
     resmanager.instance.loadResource(AssetType.Prefab, rootPrefab, (_error, prefab) => {
-      if (!isStillWanted()) return;
+      // a battle has begun already, so it takes place even when the player has gone elsewhere meanwhile
+      if (!isStillWanted() || (turn < this._came && sysID !== S.BATTLE)) return;
       if (prefab) {
+        this._came = turn;
         console.log(`切换界面完成：+${rootPrefab} 加载耗时：${platform.now() - started}`);
         this.showView(record, sysID, params, prefab);
       } else {
         emit(UI_EVT.CHANGE_VIEW_ERROR);
-        this.offerAgain(record, () => this.loadView(record, sysID, params));
+        if (turn === this._asked) this.offerAgain(record, () => this.loadView(record, sysID, params));
       }
       emit(UI_EVT.SHOW_TOPMASK, false);
     });
@@ -137,7 +143,10 @@ export class scenemanager {
   private offerAgain(record: sysdata, again: () => void): void {
     const words = text('didNotLoad');
     if (record.sysID === S.BATTLE) tipsmanager.instance.flyMsg(words);
-    else tipsmanager.instance.showConfirm(answer => answer === YES && again(), record.name, words, '', text('tryLoginAgain'), this._curViewData ? 1 : 2, false);
+    else {
+      const mode = this._curViewData ? ASK.SECOND_GOLDEN : ASK.ONLY_SECOND;
+      tipsmanager.instance.showConfirm(answer => answer === YES && again(), record.name, words, '', text('tryLoginAgain'), mode, false);
+    }
   }
 
   private showView(record: sysdata, sysID: number, params: viewparams, prefab: Prefab): void {

@@ -1,5 +1,7 @@
 // What a player has achieved survives every loss of the line: he has it once, sees it, and can go on.
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { EVENT_ID } from '../../content/events/calendar';
+import { ORES } from '../../content/world/mine';
 import type { Role } from '../../server/core/player';
 import { Session } from '../../server/core/session';
 import { modules, refuse } from '../../server/frame';
@@ -15,7 +17,7 @@ import { blankEntry } from '../../src/rules/lineups';
 import { FIRST_NEIGHBOUR, usualPower } from '../../src/rules/neighbours';
 import { type Player, play, server } from '../driver';
 import { type Deed, MISHAPS, suffer } from '../support/brokenline';
-import { closeTip, tapAll } from '../support/gestures';
+import { tapAll } from '../support/gestures';
 import { huntTeams } from '../support/hunting';
 import { ordinary } from '../support/ordinary';
 import { dismiss, RESULTS } from '../support/results';
@@ -160,8 +162,8 @@ test('a report that meets a fault of the server comes again at the next login, f
   expect(asked()).toBe(3);
 });
 
-/** What brings goods, each on the account mid. */
-const GOODS: Record<string, Omit<Deed, 'isSeen'>> = {
+/** What brings goods, on the account mid unless it says another. */
+const GOODS: Record<string, Omit<Deed, 'isSeen'> & { who?: 'full' }> = {
   'a sweep': {
     request: 'DailyCopy.reward',
     ready: p => void (p.my.DailyCopy.dc_record = {}),
@@ -198,18 +200,48 @@ const GOODS: Record<string, Omit<Deed, 'isSeen'>> = {
       tapAll(me, CHEST, 'btn_use');
     },
   },
+  'a smelted ore': {
+    who: 'full',
+    request: 'Dig.complSmelt',
+    ready: p => void (p.my.Dig.furnaces = [{ furnaceID: 1, materialID: ORES[0].id, endTime: p.now }]),
+    does(me) {
+      me.days(0);
+      me.open('MINING_MAIN_VIEW');
+      me.tap('smelter_1');
+    },
+  },
+  'a wiped pane': {
+    who: 'full',
+    request: 'ActivityDaily.draw_Tp121',
+    ready: () => {},
+    does(me) {
+      me.client.hands.openEvent(EVENT_ID.WIPE_THE_PANE);
+      tapAll(me, 'btn_one/btn_draw');
+    },
+  },
+  'a turned card': {
+    who: 'full',
+    request: 'Flop.flop',
+    ready: () => {},
+    does(me) {
+      me.client.hands.openEvent(EVENT_ID.CARDS_UPSTAIRS);
+      tapAll(me, 'floor_4/btn_back');
+    },
+  },
 };
+/** Where the goods are seen. */
+const GAINS = ['getrewardtip', 'tip_mining_smeltcomplete', 'activityrewardtip121'];
 
 test.each(Object.entries(GOODS))(
   '%s whose answer is lost is paid once and shows what it has brought; one that never came can be done again',
   async (_, action) => {
-    const me = await play('mid', 'en');
-    const deed: Deed = { ...action, isSeen: () => me.sees('getrewardtip') };
+    const me = await play(action.who ?? 'mid', 'en');
+    const deed: Deed = { ...action, isSeen: () => GAINS.some(me.sees) };
     expect(await suffer(me, deed, ['request', 'closed'], 10)).toEqual({ counted: 0, isSeen: false });
     for (const how of ['reloaded', 'silent'] as const) {
       me.open('MAIN');
       expect([how, await suffer(me, deed, ['answer', how], 60)]).toEqual([how, { counted: 1, isSeen: true }]);
-      closeTip(me);
+      me.days(0);
     }
   },
 );

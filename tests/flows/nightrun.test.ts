@@ -124,6 +124,16 @@ describe('in and out', () => {
     expect([run.getGameOverInfo().isWin, game.sees('node_win')]).toEqual([true, true]);
   });
 
+  test('a field that did not arrive is asked for again', async () => {
+    const game = await play('mid', 'en');
+    const { night, innards } = game.client;
+    innards.loseFile('meadow');
+    night.begin(1);
+    game.seconds(8);
+    expect(game.client.said).toContain("That didn't load. Check your network.");
+    expect(night.run().getBattleTime()).toBeGreaterThan(1);
+  });
+
   test('the run waits for its hero, and ends with his fall, also when his figure never comes', async () => {
     const game = await play('mid', 'en');
     const { night, innards } = game.client;

@@ -24,7 +24,8 @@ export class Flop extends handler implements Handles<'Flop'> {
   /** The reward isn't shown here: the pop-up does that when the card has turned. */
   onFlop({ data: { actId, position, prize, isJackpot, dropData } }: Reply<'Flop', 'onFlop'>): void {
     const { objectID, objectCount: objectNum } = dropData?.[0] ?? {};
-    flopRecord(actId)!.flopped[position] = prize;
+    const record = flopRecord(actId); // none yet when the answer comes again after a reload
+    if (record) record.flopped[position] = prize;
     emit(NET_EVT.ACTIVITY_BLESSING_FLOP, { index: position, objectID, objectNum, isChoice: !!isJackpot });
     delayTime(TURN, () => tipsmanager.instance.showGetRewardTip(dropData));
   }

@@ -5,6 +5,7 @@ import { NET_EVT } from '../../foundation/eventdef';
 import { obtain } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
+import { askForGoods } from '../../net/reports';
 import { askServer } from '../../net/waiting';
 import { C } from '../../rules/colours';
 import { checkPrice } from '../../widgets/obtain/paying';
@@ -119,7 +120,7 @@ export class blessingtip extends fairtip<object, object, FloorRow> implements ca
 
   flop(position: number): void {
     if (!this.row || this.isTurning) return;
-    if (checkPrice([{ itemId: this.token, need: this.row.costNum }])) this.ask(() => Server.Flop.flop(this.event.id, position));
+    if (checkPrice([{ itemId: this.token, need: this.row.costNum }])) askForGoods(this, () => Server.Flop.flop(this.event.id, position), this.answered);
   }
 
   nextFloor(): void {
@@ -127,8 +128,9 @@ export class blessingtip extends fairtip<object, object, FloorRow> implements ca
   }
 
   private ask(request: () => void): void {
-    askServer(this, request, isAnswered => isAnswered || this.redraw());
+    askServer(this, request, this.answered);
   }
+  private readonly answered = (isAnswered: boolean): void => void (isAnswered || this.redraw());
 
   private onFlop({ index }: { index: number }): void {
     this.isTurning = true;

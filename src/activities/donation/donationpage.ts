@@ -98,7 +98,7 @@ export abstract class donationpage extends eventpage<object, object, DonationRow
       // somebody else may have ended the round
       else queryServer(() => this.query());
     };
-    askServer(cell, () => this.donate(gift.item, count), done);
+    askForGoods(cell, () => this.donate(gift.item, count), done);
     return true;
   }
 

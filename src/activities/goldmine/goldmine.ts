@@ -6,7 +6,7 @@ import { clientdb, text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { Server } from '../../net/csdefmanager';
-import { askServer } from '../../net/waiting';
+import { askForGoods } from '../../net/reports';
 import { COST_COUNT_TYPE, constants } from '../../rules/constants';
 import { FREE_DIGS } from '../../rules/gifts';
 import { checkIngots } from '../../widgets/obtain/paying';
@@ -66,7 +66,7 @@ export class goldmine extends eventpage {
     for (let blow = 0; blow < 3; blow++) blows.to(0.7 * BLOW_SECONDS, { angle: 40 }).to(0.3 * BLOW_SECONDS, { angle: 0 });
     blows
       .call(() =>
-        askServer(
+        askForGoods(
           this,
           () => Server.ActivityDaily.digGoldMine(),
           () => (this.isDigging = false),

@@ -5,6 +5,7 @@ import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
 import type { dropentry } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
+import { askForGoods } from '../../net/reports';
 import type { drawbutton } from '../../recruit/summon/drawbutton';
 import { TALLIES_A_DRAW } from '../../rules/fair';
 import { showReward } from '../../widgets/icons/rewardcell';
@@ -79,7 +80,7 @@ export class guoqingrewardtip extends basetip {
   private offerAgain(activity: number, itemId: number, isTen: boolean): void {
     const times = isTen ? 10 : 1;
     const again = () => {
-      Server.ActivityDaily.spinPointsGacha(activity, isTen);
+      askForGoods({}, () => Server.ActivityDaily.spinPointsGacha(activity, isTen));
       this.close();
     };
     this.btn_again.setDraw(text('drawAgain', times), again);

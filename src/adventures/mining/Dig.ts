@@ -1,7 +1,8 @@
+import type { Dropped } from '../../../content/records';
 import type { Handles, Reply } from '../../../content/schema';
 import { AudioConfig } from '../../foundation/audioconfig';
 import { NET_EVT } from '../../foundation/eventdef';
-import { emit } from '../../foundation/eventmanager';
+import { type EventName, emit } from '../../foundation/eventmanager';
 import { tellGrowth } from '../../growth/pieces/grown';
 import { handOver } from '../../main/gains';
 import { handler } from '../../net/csdefmanager';
@@ -39,24 +40,29 @@ export class Dig extends handler implements Handles<'Dig'> {
     miningmanager.instance.startNextRoundDig();
   }
   onSell({ data }: Reply<'Dig', 'onSell'>): void {
-    emit(NET_EVT.MINING_SELL, { data });
+    this.gained(NET_EVT.MINING_SELL, data);
     miningmanager.instance.startNextRoundDig();
   }
   onTakeReward({ data }: Reply<'Dig', 'onTakeReward'>): void {
-    emit(NET_EVT.MINING_TAKE, { data });
+    this.gained(NET_EVT.MINING_TAKE, data);
     miningmanager.instance.startNextRoundDig();
   }
   onAccelSmelt(): void {
     emit(NET_EVT.MINING_SMELT_SPEED);
   }
   onComplSmelt({ data }: Reply<'Dig', 'onComplSmelt'>): void {
-    emit(NET_EVT.MINING_SMELT_COMPLETE, data);
+    handOver(NET_EVT.MINING_SMELT_COMPLETE, data);
   }
   onOpenIron({ data }: Reply<'Dig', 'onOpenIron'>): void {
     handOver(NET_EVT.MINING_OPEN_IRON, data);
   }
   onChangePosition({ data }: Reply<'Dig', 'onChangePosition'>): void {
     emit(NET_EVT.MINING_CHANGE_POS, data);
+  }
+  /** What automatic digging earns is shown nowhere but in the mine. */
+  private gained(event: EventName, data: Dropped): void {
+    if (miningmanager.instance.getIsAuto()) emit(event, data);
+    else handOver(event, data);
   }
   // nothing to do for these two: the pushes before them carry all changes
   onSmelt(): void {}

@@ -4,7 +4,7 @@ import { clientdb, countOf, type TextName, text } from '../../foundation/clientd
 import { NET_EVT } from '../../foundation/eventdef';
 import { obtain } from '../../foundation/ports';
 import { Server } from '../../net/csdefmanager';
-import { askServer } from '../../net/waiting';
+import { askForGoods } from '../../net/reports';
 import { commonEffects, ownEffects } from '../../rules/treasures';
 import { celebrate } from '../../widgets/celebrate';
 import type { c_costitem } from '../../widgets/icons/c_costitem';
@@ -90,7 +90,7 @@ export class treasuretip extends basetip {
   private pay(request: () => void): void {
     const short = treasuremanager.instance.getCosts(this._treasure).find(({ itemId, need }) => countOf(itemId) < need);
     if (short) obtain.showObtainTip(short.itemId, true);
-    else askServer(this, request);
+    else askForGoods(this, request);
   }
 
   private onGrown(words: TextName): void {

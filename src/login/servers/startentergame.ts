@@ -3,7 +3,7 @@ import { type Button, type Label, type Part, platform, type Sprite } from '../..
 import { baseview } from '../../foundation/baseview';
 import { type TextName, text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
-import { tipsmanager } from '../../foundation/tipsmanager';
+import { ASK, tipsmanager } from '../../foundation/tipsmanager';
 import { httpproxy } from '../../net/httpproxy';
 import { KServerState, logindata } from '../../net/logindata';
 import { sdkmanager } from '../../net/sdkmanager';
@@ -63,7 +63,7 @@ export class startentergame extends baseview {
         httpproxy.instance.loginEnterFunc();
         this.awaitList();
       };
-      tipsmanager.instance.showConfirm(retry, text('notConnectedYet'), text('serverListMissing'), '', text('onlyOk'), 2, false);
+      tipsmanager.instance.showConfirm(retry, text('notConnectedYet'), text('serverListMissing'), '', text('onlyOk'), ASK.ONLY_SECOND, false);
     }, LIST_MS);
   }
 

@@ -1,7 +1,8 @@
 import { clock, instantiate, type Node, screen } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
-import { clientdb, type RowOf } from '../../foundation/clientdb';
+import { clientdb, type RowOf, text } from '../../foundation/clientdb';
 import { AssetType } from '../../foundation/resmanager';
+import { tipsmanager } from '../../foundation/tipsmanager';
 import { G_BATTLE_RESULT_TAB } from '../../rules/battle';
 import { strike } from './damage';
 import { enemyDataOf } from './enemies/enemyfactory';
@@ -17,6 +18,8 @@ import { nearest, type Point } from './geometry';
 /** The longest frame in seconds. In a longer one bullets would jump over monsters. */
 const LONGEST_FRAME = 0.05;
 const SORT_EVERY = 2;
+/** Before a map that didn't load is asked for again. */
+const RETRY_SECONDS = 3;
 /** The world boss's row of gathermonster. */
 const WORLD_BOSS = 401;
 
@@ -48,8 +51,17 @@ export class gathercontrol extends gathercomponent {
     const run = gathermanager.instance;
     run.playMusic();
     if (!run.isTeam) gathercache.instance.preloadRes();
+    this.loadMap();
+  }
+
+  private loadMap(): void {
+    const run = gathermanager.instance;
     this.loadResource(AssetType.Prefab, `prefab/minigame/gather/map/${run.getMapCfg().mapFile}`, (_error, prefab) => {
-      if (!prefab) return;
+      if (!prefab) {
+        tipsmanager.instance.flyMsg(text('didNotLoad'));
+        this.scheduleOnce(this.loadMap, RETRY_SECONDS);
+        return;
+      }
       this.node_map.addChild(instantiate(prefab));
       if (run.battleType === GATHER_BATTLE_TYPE.世界BOSS) return this.bringWorldBoss();
       this.node.add(normalfactory);

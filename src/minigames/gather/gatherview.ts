@@ -6,7 +6,7 @@ import { text } from '../../foundation/clientdb';
 import { UI_EVT } from '../../foundation/eventdef';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
 import { formatclock } from '../../foundation/timewords';
-import { tipsmanager, YES } from '../../foundation/tipsmanager';
+import { ASK, tipsmanager, YES } from '../../foundation/tipsmanager';
 import { gathercache } from './gathercache';
 import { gathercomponent } from './gathercomponent';
 import { GATHER_BATTLE_TYPE, ROLE_STATUS } from './gatherdefine';
@@ -164,7 +164,7 @@ export class gatherview extends gathercomponent {
       if (answer === YES) run.gameOver();
       else run.pause = false;
     };
-    tipsmanager.instance.showConfirm(answered, text('leavingNotice'), text('askLeaveNightRun'), text('cancel'), text('ok'), 1, false);
+    tipsmanager.instance.showConfirm(answered, text('leavingNotice'), text('askLeaveNightRun'), text('cancel'), text('ok'), ASK.SECOND_GOLDEN, false);
   }
 
   private setSpeed(shown: 1 | 2): void {

@@ -44,7 +44,7 @@ export class petpacktip extends basetip {
 
   private askToSell(): void {
     const answer = (button: number) => {
-      if (button === YES) askServer(this.btn_sell, () => Server.PetBox.oneKeySell());
+      if (button === YES) askForGoods(this.btn_sell, () => Server.PetBox.oneKeySell());
     };
     tipsmanager.instance.showConfirm(answer, text('pleaseNote'), text('askDeclineAllGuests'), text('questionCancel'), text('questionOk'));
   }

@@ -2,6 +2,7 @@ import type { Button, Node, Part } from '../../engine';
 import { type TextName, text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
+import { askForGoods } from '../../net/reports';
 import { askServer } from '../../net/waiting';
 import { confirm } from './approaches';
 import { type friend, friendmanager } from './friendmanager';
@@ -26,7 +27,7 @@ export class friendcell1 extends personrow {
     const refuse = (why: TextName) => tipsmanager.instance.refuse(text(why));
     this.head.enableIconClick(() => tipsmanager.instance.showPlayerInfo(this.who));
     this.btn_send.onClick(() => (friendmanager.instance.maySend() ? send(id => Friend.sendMP(id)) : refuse('noGiftsLeftToSend')));
-    this.btn_claim.onClick(() => (friendmanager.instance.mayClaim() ? send(id => Friend.recvMP([id])) : refuse('noGiftsLeftToClaim')));
+    this.btn_claim.onClick(() => (friendmanager.instance.mayClaim() ? askForGoods(this, () => Friend.recvMP([this.who.ID])) : refuse('noGiftsLeftToClaim')));
     this.btn_agree.onClick(() => send(id => Friend.agreeAskFor(id)));
     this.btn_refuse.onClick(() => send(id => Friend.refuseAskFor(id)));
     this.btn_unblock.onClick(() => {

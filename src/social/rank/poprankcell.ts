@@ -4,7 +4,7 @@ import { clientdb, text } from '../../foundation/clientdb';
 import { player } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
-import { askServer } from '../../net/waiting';
+import { askForGoods } from '../../net/reports';
 import { BOARD } from '../../rules/contests';
 import { powerLine, rivalrow } from '../../widgets/ranks/rivalrow';
 import { type rankentry, rankmanager } from './rankmanager';
@@ -38,7 +38,7 @@ export class poprankcell extends rivalrow {
     const { roleID, board } = this.shown;
     if (rankmanager.instance.getPraiseCount() < 1) tipsmanager.instance.refuse(text('noLikesLeftToday'));
     else {
-      askServer(
+      askForGoods(
         this.btn_praise,
         () => Server.Rank.praise(roleID, board),
         // the like may have counted, though its answer was lost

@@ -1,5 +1,6 @@
 // Goods as pairs of id and count, shown in a list or a pop-up.
 import { tipsmanager } from '../../foundation/tipsmanager';
+import { askForGoods } from '../../net/reports';
 import { C } from '../../rules/colours';
 import type { hvlistview } from '../lists/hvlistview';
 import { c_icon } from './c_icon';
@@ -24,11 +25,11 @@ export const showNamedGoods = (list: hvlistview, goods: goods): void =>
     cell.text_name.color = C.text;
   });
 
-/** Lets the player choose one of these; chosen gets its place, from 1 on. */
-export const chooseOne = (goods: goods, chosen: (place: number) => void): void =>
+/** Lets the player choose one of these; request claims it by its place, from 1 on. */
+export const chooseOne = (goods: goods, request: (place: number) => void): void =>
   tipsmanager.instance.showChooseTip(
     goods.map(([id, count]) => ({ id, count })),
-    chosen,
+    (place: number) => askForGoods({}, () => request(place)),
   );
 
 /** What lies in a box that can't be opened yet. */

@@ -8,6 +8,7 @@ import { isHasValue } from '../../../foundation/formats';
 import { formatclock } from '../../../foundation/timewords';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
+import { askForGoods } from '../../../net/reports';
 import { askServer, waitsForServer } from '../../../net/waiting';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { constants } from '../../../rules/constants';
@@ -121,8 +122,8 @@ export class tip_tanbao_info extends basetip {
   private recall(): void {
     const { mapId } = this.map;
     this.removeEvt(NET_EVT.TANBAO_START_CHALLENGE);
-    if (tanbaomanager.instance.isOver(this.map)) Server.TreasureHunt.rewardMapData(mapId);
-    else Server.TreasureHunt.fallback(mapId);
+    const { TreasureHunt } = Server;
+    askForGoods({}, () => (tanbaomanager.instance.isOver(this.map) ? TreasureHunt.rewardMapData(mapId) : TreasureHunt.fallback(mapId)));
     this.close();
   }
 

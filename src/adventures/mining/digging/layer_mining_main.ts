@@ -83,8 +83,8 @@ export class layer_mining_main extends basepagecontent {
       this.isDigging = false;
       this.showOutput();
     });
-    this.addEvt(NET_EVT.MINING_SELL, ({ data }: { data: Dropped }) => this.gained(data.dropData, COINS_OF_A_SALE));
-    this.addEvt(NET_EVT.MINING_TAKE, ({ data }: { data: Dropped }) => this.gained(data.dropData, 1));
+    this.addEvt(NET_EVT.MINING_SELL, ({ dropData }: Dropped) => this.gained(dropData, COINS_OF_A_SALE));
+    this.addEvt(NET_EVT.MINING_TAKE, ({ dropData }: Dropped) => this.gained(dropData, 1));
     this.addEvt(NET_EVT.MINING_COLLECT, () => this.moved(STORE));
     this.addEvt(NET_EVT.MINING_PUT, () => this.moved(this.centreOf(this.furnaces.ts_curSmelter.node)));
     this.addEvt(NET_EVT.MINING_AUTO_START, this.redraw);

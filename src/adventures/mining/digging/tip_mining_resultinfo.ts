@@ -6,7 +6,7 @@ import { NET_EVT } from '../../../foundation/eventdef';
 import { qualityColour } from '../../../foundation/qualitycolour';
 import { tipsmanager, YES } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
-import { askServer } from '../../../net/waiting';
+import { askForGoods } from '../../../net/reports';
 import type { c_icon } from '../../../widgets/icons/c_icon';
 import { showIcon } from '../../../widgets/showicon';
 import { miningmanager } from '../miningmanager';
@@ -68,7 +68,7 @@ export class tip_mining_resultinfo extends basetip {
   /** Sends a request about the dug-up thing. If the answer is lost but the thing is gone, the pop-up closes all the same. */
   private ask(request: 'takeReward' | 'collect' | 'sell' | 'put'): void {
     const waiting = () => miningmanager.instance.getLastOutPutID();
-    askServer(
+    askForGoods(
       this,
       () => Server.Dig[request](waiting()),
       isAnswered => isAnswered || waiting() || this.hide(),

@@ -4,6 +4,7 @@ import { text } from '../../../foundation/clientdb';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
+import { askForGoods } from '../../../net/reports';
 import { askServer } from '../../../net/waiting';
 import { FURNACE_STATE, PRIVILEGE_PACK_ID } from '../../../rules/constants';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
@@ -57,7 +58,7 @@ export class c_smelter extends basecomponent {
     if (islock) {
       tipsmanager.instance.refuse(text('needsFurnacePrivilege'));
       scenemanager.instance.changeViewBySysID(S.PRIVILEGE, { index: PRIVILEGE_PACK_ID.SMELTER });
-    } else if (state === FURNACE_STATE.COMPLETE) askServer(this.btn_furnace, () => Server.Dig.complSmelt(furnaceID));
+    } else if (state === FURNACE_STATE.COMPLETE) askForGoods(this.btn_furnace, () => Server.Dig.complSmelt(furnaceID));
     else if (state === FURNACE_STATE.NULL) tipsmanager.instance.flyMsg(text('furnaceEmpty'));
     else tipsmanager.instance.showSmelterInfo(this.furnace);
   }

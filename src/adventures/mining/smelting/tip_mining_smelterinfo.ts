@@ -6,6 +6,7 @@ import { NET_EVT } from '../../../foundation/eventdef';
 import { formatclock } from '../../../foundation/timewords';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
+import { askForGoods } from '../../../net/reports';
 import { askServer } from '../../../net/waiting';
 import { FURNACE_STATE } from '../../../rules/constants';
 import type { c_icon } from '../../../widgets/icons/c_icon';
@@ -86,7 +87,7 @@ export class tip_mining_smelterinfo extends basetip {
   private confirm(): void {
     const { furnaceID } = this.furnace;
     this.select(this.useNum);
-    if (!this.seconds) askServer(this, () => Server.Dig.complSmelt(furnaceID));
+    if (!this.seconds) askForGoods(this, () => Server.Dig.complSmelt(furnaceID));
     else if (this.useNum)
       askServer(
         this,

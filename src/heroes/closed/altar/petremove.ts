@@ -8,7 +8,7 @@ import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager, YES } from '../../../foundation/tipsmanager';
 import { thingcell } from '../../../growth/pieces/thingcell';
 import { Server } from '../../../net/csdefmanager';
-import { askServer } from '../../../net/waiting';
+import { askForGoods } from '../../../net/reports';
 import { constants } from '../../../rules/constants';
 import { sumBy } from '../../../rules/maths';
 import { SHOP } from '../../../rules/shops';
@@ -97,7 +97,7 @@ export class petremove extends baseview {
     const chosen = [...this.chosen];
     const ids = chosen.map(hero => hero.getID()).sort((a, b) => a - b);
     const send = () =>
-      askServer(
+      askForGoods(
         this.btn_comp,
         () => Server.Pet.decompose(DISMISS, ids.map(String)),
         () => this.startOver(),

@@ -6,7 +6,7 @@ import { tipsmanager } from '../../../foundation/tipsmanager';
 import { uihelper } from '../../../foundation/uihelper';
 import type { c_specialequipicon2 } from '../../../growth/keepsakes/pieces/c_specialequipicon2';
 import { Server } from '../../../net/csdefmanager';
-import { askServer } from '../../../net/waiting';
+import { askForGoods } from '../../../net/reports';
 import { awakeMaterials, isChosen, type Material } from '../../../rules/training';
 import type { c_costitem } from '../../../widgets/icons/c_costitem';
 import type { c_skillicon } from '../../../widgets/icons/c_skillicon';
@@ -135,7 +135,7 @@ export class layer_geniusawake extends basecomponent implements growthpage {
     if (!checkPrice(this.materials.filter(({ itemId }) => !isChosen(itemId)))) return;
     if (!this.isComplete) tipsmanager.instance.refuse(text('notEnoughToAwaken'));
     else
-      askServer(
+      askForGoods(
         this.btn_awake,
         () => Server.Pet.awake(this.hero.getID(), this.choice.payload),
         () => this.updateData(this.hero),
