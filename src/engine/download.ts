@@ -44,6 +44,6 @@ function ask(url: string, as: Form): Promise<string | ArrayBuffer | Blob> {
 export const download = (url: string, as: Form, tries = TRIES): ReturnType<typeof ask> =>
   ask(url, as).catch(async why => {
     if (tries <= 1) throw why;
-    await new Promise(done => setTimeout(done, PAUSE));
+    await new Promise(done => window.setTimeout(done, PAUSE));
     return download(url, as, tries - 1);
   });
