@@ -36,7 +36,12 @@ const ROWS: Record<number, [table: TableName, kind?: number]> = {
   [D.T_GANGQI]: ['dantiangangqi'],
 };
 
-const makers = new Map<number, (id: number) => iconrecord | null | undefined>();
+type Maker = (id: number) => iconrecord | null | undefined;
+interface RecordTraits {
+  /** All things of one row are alike, so their details tell what the row says that they give. */
+  isAlike?: boolean;
+}
+const makers = new Map<number, RecordTraits & { make: Maker }>();
 /** Kinds whose records a feature registers; without that, as in unit tests, a record only knows its row and a count. */
 const OWNED: readonly number[] = [D.T_HOLY, D.T_ARTIFACT, D.T_TREASURE, D.T_TREASURE_FRAGMENT, D.T_HEARTLAW, D.T_SHENBING, D.T_MINING, D.T_STONE, D.T_GANGQI];
 class plainrecord extends basedata {
@@ -57,7 +62,8 @@ const currencies = new Map<number, () => number>([
 ]);
 
 /** A feature says how the record of its kind of objects is made: registerRecord(commondefine.T_ARTIFACT, (id) => artifactmanager.instance.createArtifactByID(id)). */
-export const registerRecord = (kind: number, make: (id: number) => iconrecord | null | undefined): void => void makers.set(kind, make);
+export const registerRecord = (kind: number, make: Maker, traits: RecordTraits = {}): void => void makers.set(kind, { make, ...traits });
+export const isAlike = (kind: number): boolean => !!makers.get(kind)?.isAlike;
 /** An item that isn't counted in the bag: registerCurrency(commondefine.ITEM_DIG, () => miningmanager.instance.getDigNum()). */
 export const registerCurrency = (itemID: number, count: () => number): void => void currencies.set(itemID, count);
 
@@ -109,9 +115,9 @@ export class objectrecords extends configlookups {
 
   /** The record that icons, costs and rewards show: the player's own where there is one. */
   getDataByID(id: number): iconrecord | null {
-    const maker = makers.get(kindOf(id));
-    const row = !maker && OWNED.includes(kindOf(id)) ? this.getBaseDataByID(id).baseData : null;
-    const record = row ? new plainrecord(row) : (maker?.(id) ?? null);
+    const make = makers.get(kindOf(id))?.make;
+    const row = !make && OWNED.includes(kindOf(id)) ? this.getBaseDataByID(id).baseData : null;
+    const record = row ? new plainrecord(row) : (make?.(id) ?? null);
     const count = currencies.get(id);
     if (count) record?.setCount?.(count());
     return record;

@@ -53,7 +53,7 @@ const NUMBERS = {
   source: 'source',
 } as const;
 
-const skillsOf = (row: petrow, awake: number) => awakenedSkills(rowsOf('petstarlv'), row, awake);
+export const skillsOf = (row: petrow, awake: number) => awakenedSkills(rowsOf('petstarlv'), row, awake);
 const toSkill = ({ skillID, awake }: AwakenedSkill) => new skilldata(skillID, awake || 1);
 
 /** A bond with others, and what it is worth with the team as it stands. */

@@ -2,7 +2,7 @@
 import type { Hero } from '../../content/protocol/Pet';
 import type { ById } from '../../content/records';
 import { basemanager } from '../foundation/basemanager';
-import { clientdb, rowsOf } from '../foundation/clientdb';
+import { clientdb } from '../foundation/clientdb';
 import { MODIFY_MSG } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
 import { localstoragemanager } from '../foundation/localstoragemanager';
@@ -11,9 +11,8 @@ import { petsprite } from '../foundation/petsprite';
 import { systemmanager } from '../main/system/systemmanager';
 import { constants } from '../rules/constants';
 import { SYS_VIEW_ENUM } from '../rules/systems';
-import { awakenedSkills } from '../rules/training';
 import { getDestinyQuality, isDestinyActive, memberOf } from './bonds';
-import { petdata } from './petdata';
+import { petdata, skillsOf } from './petdata';
 
 /** Storage key of the visitor whom the player hasn't answered yet: the Card Box reads and clears it. */
 export const NEW_PET = 'newpetID';
@@ -147,7 +146,7 @@ export class petroster extends basemanager {
   isHaveTypeIDPetInTeam = (kind: number): boolean => !!this.getTeamPetByConfigPetID(kind);
   isHaveTypeIDPet = (kind: number): boolean => !!memberOf(this._petList, kind);
   getPetItem = (kind: number) => clientdb.instance.getBaseVoById('pet', kind);
-  getPetCurSkillID = (hero: petdata) => awakenedSkills(rowsOf('petstarlv'), hero.getBase(), hero.getAwake());
+  getPetCurSkillID = (hero: petdata) => skillsOf(hero.getBase(), hero.getAwake());
   createPetByTypeID = (kind: number): petdata => new petdata(kind);
   refreshPetSkill(id: number): void {
     this.getPetBySvrID(id)?.refreshSkill();

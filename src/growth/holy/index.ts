@@ -19,7 +19,7 @@ const wornBy = (hero: petdata) => holymanager.instance.getHolyByPetID(hero.getID
 const canWear = (hero: petdata) => holymanager.instance.isTypeHolyCanWear(hero);
 
 export function install(): void {
-  registerRecord(D.T_HOLY, id => holymanager.instance.createHolyByID(id));
+  registerRecord(D.T_HOLY, id => holymanager.instance.createHolyByID(id), { isAlike: true });
   registerSystem(S.HOLY_GENIUS, { isRedPoint: () => holymanager.instance.isRedPoint() });
   manuals.fill({
     isHolyBagFull: coming => holymanager.instance.isHolyBagFull(coming),

@@ -1,6 +1,6 @@
 import type { Button, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
-import { clientdb, countOf, type TextName, text } from '../../foundation/clientdb';
+import { clientdb, type TextName, text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { obtain } from '../../foundation/ports';
 import { Server } from '../../net/csdefmanager';
@@ -9,6 +9,7 @@ import { commonEffects, ownEffects } from '../../rules/treasures';
 import { celebrate } from '../../widgets/celebrate';
 import type { c_costitem } from '../../widgets/icons/c_costitem';
 import type { c_icon } from '../../widgets/icons/c_icon';
+import { checkPrice } from '../../widgets/obtain/paying';
 import type { attrlines } from '../pieces/attrlines';
 import type { starrow } from '../pieces/starrow';
 import type { treasuredata } from './treasuredata';
@@ -88,9 +89,7 @@ export class treasuretip extends basetip {
   }
 
   private pay(request: () => void): void {
-    const short = treasuremanager.instance.getCosts(this._treasure).find(({ itemId, need }) => countOf(itemId) < need);
-    if (short) obtain.showObtainTip(short.itemId, true);
-    else askForGoods(this, request);
+    if (checkPrice(treasuremanager.instance.getCosts(this._treasure))) askForGoods(this, request);
   }
 
   private onGrown(words: TextName): void {

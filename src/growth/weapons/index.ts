@@ -27,7 +27,7 @@ const inBattle = (weapon?: shenbingdata): gear | undefined =>
 
 export function install(): void {
   registerRecord(D.T_SHENBING, id => shenbingmanager.instance.createObjByID(id));
-  registerRecord(D.T_STONE, id => stonemanager.instance.getObjBySvrId(id) ?? stonemanager.instance.createObjByID(id));
+  registerRecord(D.T_STONE, id => stonemanager.instance.getObjBySvrId(id) ?? stonemanager.instance.createObjByID(id), { isAlike: true });
   registerAltarPage(S.ALTAR_SHENBING_RESET, 'prefab/altar/layer_shenbing_reset');
 
   registerPower('own', hero => shenbingmanager.instance.getAttr(hero));

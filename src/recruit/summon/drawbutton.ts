@@ -4,7 +4,8 @@ import { basecomponent } from '../../foundation/basecomponent';
 import { countOf, type TextName, text } from '../../foundation/clientdb';
 import { uihelper } from '../../foundation/uihelper';
 import { C } from '../../rules/colours';
-import { canPay, type drawprice, refuseDraw } from './drawkinds';
+import { offerMore } from '../../widgets/obtain/paying';
+import { canPay, type drawprice } from './drawkinds';
 
 /** A button that draws, with its price above. It refuses by itself when that can't be paid. */
 export class drawbutton extends basecomponent {
@@ -24,7 +25,7 @@ export class drawbutton extends basecomponent {
     this.btn_draw.onClick(() => {
       if (!this.price) return;
       if (canPay(this.price)) this.draw();
-      else refuseDraw(this.price, this.shortWords);
+      else offerMore(this.price.itemId, this.shortWords);
     });
   }
 

@@ -1,12 +1,9 @@
 // What each kind of draw costs and how it is drawn again. The result screens show every draw of the game: a feature with one of its own calls registerDraw().
 
 import type { Tunable } from '../../../content/tables/control';
-import { audiomanager } from '../../foundation/audiomanager';
-import { countOf, setting, type TextName } from '../../foundation/clientdb';
+import { countOf, setting } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
-import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
-import { tellShort } from '../../widgets/obtain/paying';
 
 /** Kinds that the screens of this folder draw; those of other features go on from 5. */
 export const DRAW = { JUNIOR: 1, MEDIUM: 2, FRIEND: 3, SENIOR: 4 } as const;
@@ -63,11 +60,3 @@ registerDraw(DRAW.FRIEND, {
 registerDraw(DRAW.SENIOR, { price: perDraw('draw_senior_item_id'), again: 'requestSenior', args: (isTen, { camp }) => [Number(isTen), camp] });
 
 export const canPay = ({ itemId, need, isFree }: drawprice): boolean => isFree || countOf(itemId) >= need;
-
-/** Says what is missing, and where to get it. */
-export function refuseDraw({ itemId }: drawprice, words?: TextName): void {
-  if (itemId === D.ITEM_DIAMOND) {
-    audiomanager.instance.playUIWarningEffect();
-    tipsmanager.instance.offerTopUp();
-  } else tellShort(itemId, words);
-}

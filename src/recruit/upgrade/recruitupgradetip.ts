@@ -22,6 +22,7 @@ import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { offerOf } from '../../widgets/advertbutton';
 import { dropgold } from '../../widgets/icons/dropgold';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { checkPrice } from '../../widgets/obtain/paying';
 import { BOX_STATE } from '../cardbox';
 import { petboxmanager } from '../petboxmanager';
 import type { chancefan } from './chancefan';
@@ -143,12 +144,8 @@ export class recruitupgradetip extends basetip {
   // ---- actions ----
 
   private upgrade(): void {
-    const next = petboxmanager.instance.getRow(1)!;
-    if (countOf(next.needItem) < next.boxExp) {
-      obtain.showObtainTip(next.needItem, true);
-      return;
-    }
-    askServer(this.btn_upgrade, () => Server.PetBox.upgrade());
+    const { needItem: itemId, boxExp: need } = petboxmanager.instance.getRow(1)!;
+    if (checkPrice([{ itemId, need }])) askServer(this.btn_upgrade, () => Server.PetBox.upgrade());
   }
 
   /** What was paid flies into the box, and the bar grows. */

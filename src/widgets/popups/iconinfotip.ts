@@ -4,14 +4,12 @@ import type { iconrecord } from '../../foundation/basedata';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
-import { kindOf } from '../../foundation/objectrecords';
+import { isAlike, kindOf } from '../../foundation/objectrecords';
 import { fight, guide } from '../../foundation/ports';
 import { inLine, rowEffects } from '../effectwords';
 import type { c_icon } from '../icons/c_icon';
 import { obtainmanager } from '../obtain/obtainmanager';
 
-/** Kinds whose things are all alike, so that what one gives stands in its row. */
-const ALIKE: readonly number[] = [D.T_STONE, D.T_HOLY, D.T_GANGQI];
 /** The values of an item's buttonType that give it a button to use it in the bag. */
 const USABLE = [1, 2];
 
@@ -81,7 +79,7 @@ export class iconinfotip extends basetip {
   private describe(kind: number): string {
     const { ID, id, soulNum, name, baseName, instruction, desc } = this.row;
     if (kind === D.T_SPIRITE) return text('gatherShardsForHero', soulNum ?? 0, name ?? '', baseName ?? '');
-    const gives = ALIKE.includes(kindOf(ID ?? id)) ? inLine(rowEffects(this.row)) : '';
+    const gives = isAlike(kindOf(ID ?? id)) ? inLine(rowEffects(this.row)) : '';
     return [instruction || desc, gives].filter(Boolean).join('\n');
   }
 

@@ -23,7 +23,7 @@ function tileOf(place: number) {
 }
 
 export function install(): void {
-  registerRecord(constants.T_GANGQI, id => dantianmanager.instance.createGangQiByTypeID(id));
+  registerRecord(constants.T_GANGQI, id => dantianmanager.instance.createGangQiByTypeID(id), { isAlike: true });
   registerPower('common', (_, { core }) => dantianmanager.instance.getAttr(core));
   registerGear(BUFFS_COME, ({ gangqiSlot }) => ({ buffs: dantianmanager.instance.getBuff(gangqiSlot) }));
   registerHeroRedPoint(hero => isOpen() && dantianmanager.instance.isRedPoint(hero.getTeamPos()));

@@ -3,14 +3,13 @@ import { audiomanager } from '../../../foundation/audiomanager';
 import { basetip } from '../../../foundation/basetip';
 import { clientdb, countOf, text } from '../../../foundation/clientdb';
 import { NET_EVT } from '../../../foundation/eventdef';
-import { obtain } from '../../../foundation/ports';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
 import { askForGoods } from '../../../net/reports';
 import { askServer } from '../../../net/waiting';
-import { constants } from '../../../rules/constants';
 import type { boxbar } from '../../../widgets/boxbar';
 import { celebrate } from '../../../widgets/celebrate';
+import { offerMore } from '../../../widgets/obtain/paying';
 import { guildmanager } from '../guildmanager';
 import type { donatenode } from './donatenode';
 
@@ -92,7 +91,6 @@ export class guilddonatetip extends basetip {
     const row = rowOf(this.chosen);
     if (!row) tipsmanager.instance.refuse(text('chooseCheckInOffering'));
     else if (countOf(row.needId) >= row.needCount) askServer(this.btn_sign, () => Server.Alliance.charge(row.id));
-    else if (row.needId === constants.ITEM_DIAMOND) tipsmanager.instance.offerTopUp();
-    else obtain.showObtainTip(row.needId, true);
+    else offerMore(row.needId);
   }
 }
