@@ -57,6 +57,13 @@ export class scenemanager {
   /** How many views have been asked for, and which of them has come last: on a slow line they come in any order. */
   private _asked = 0;
   private _came = 0;
+  /** How many views have been asked for and aren't loaded yet. */
+  private opening = 0;
+
+  /** A view or a pop-up is on its way. */
+  get isOpening(): boolean {
+    return this.opening > 0 || tipsmanager.instance.isOpening;
+  }
 
   getCurViewData(): viewdata | null {
     return this._curViewData;
@@ -124,7 +131,9 @@ export class scenemanager {
     const isStillWanted = this.inThisScene();
     const turn = ++this._asked;
     emit(UI_EVT.SHOW_TOPMASK, true);
+    this.opening++;
     resmanager.instance.loadResource(AssetType.Prefab, rootPrefab, (_error, prefab) => {
+      this.opening--;
       // a battle has begun already, so it takes place even when the player has gone elsewhere meanwhile
       if (!isStillWanted() || (turn < this._came && sysID !== S.BATTLE)) return;
       if (prefab) {

@@ -2,7 +2,6 @@
 import { basemanager, single } from '../foundation/basemanager';
 import { guide, server } from '../foundation/ports';
 import { scenemanager } from '../foundation/scenemanager';
-import { tipsmanager } from '../foundation/tipsmanager';
 import { SYS_VIEW_ENUM as S } from '../rules/systems';
 import { popups } from './ports';
 import { systemmanager } from './system/systemmanager';
@@ -46,7 +45,7 @@ export class home extends basemanager {
     const [held] = this.here;
     const queue = this.waiting.size ? this.waiting : this.invitations;
     const [show] = queue;
-    if (!(held || show) || popups.isOpen() || tipsmanager.instance.isOpening) return;
+    if (!(held || show) || popups.isOpen() || scenemanager.instance.isOpening) return;
     if (held) {
       const [tell, view] = held;
       this.here.delete(tell);

@@ -161,6 +161,29 @@ test('each great screen that opens is shown to the player', async () => {
   }
 });
 
+test('a lesson begins anew when it was interrupted, and waits for a screen that is slow to load', async () => {
+  const me = await taught();
+  me.role.my.Player.level = 2;
+  me.see('guideEntity/rich_content');
+  me.tap('guideEntity');
+  me.restart();
+  me.enter();
+  me.see('guideEntity/rich_content');
+  me.client.innards.delayFile('traveltip', 20);
+  for (let pages = 0; pages < 4 && !me.sees(FINGER); pages++) {
+    me.tap('guideEntity');
+    me.seconds(1);
+  }
+  me.tap(FINGER);
+  me.seconds(21);
+  me.tap(FINGER);
+  me.see('battleview');
+  me.restart();
+  me.enter();
+  me.seconds(3);
+  expect(me.sees('guideEntity')).toBe(false);
+});
+
 test('lessons that wait for the player to be home come after the next login, too, and only once', async () => {
   const me = await taught(11);
   me.open('BAG');
@@ -172,7 +195,9 @@ test('lessons that wait for the player to be home come after the next login, too
     me.restart();
     me.enter();
     for (let seconds = 0; seconds < 10 && !me.sees('guideEntity/rich_desc'); seconds++) me.seconds(1);
-    return me.sees('guideEntity/rich_desc') && me.text('guideEntity/rich_desc');
+    const words = me.sees('guideEntity/rich_desc') && me.text('guideEntity/rich_desc');
+    if (words) me.tap('btn_skip');
+    return words;
   };
   expect(comeBack()).toContain('望灯塔');
   expect(comeBack()).toContain('每日历练');

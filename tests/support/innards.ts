@@ -62,13 +62,24 @@ export function delayScenes(seconds: number): void {
 }
 /** The next file that is asked for under such a path doesn't arrive, and the game learns so after some seconds. */
 export function loseFile(name: string, seconds = 0): void {
+  catchFile(name, (_load, fail) => {
+    if (seconds) clock.scheduleOnce(fail, seconds);
+    else fail();
+  });
+}
+/** The next file that is asked for under such a path comes some seconds late. */
+export const delayFile = (name: string, seconds: number): void => catchFile(name, load => clock.scheduleOnce(load, seconds));
+
+function catchFile(name: string, handle: (load: () => void, fail: () => void) => void): void {
   const manager = resmanager.instance;
   const load = manager.loadResource.bind(manager);
   manager.loadResource = (kind, path, done) => {
     if (!path?.endsWith(name)) return load(kind, path, done);
     manager.loadResource = load;
-    const tell = () => done?.(new Error('lost'), null);
-    return seconds ? clock.scheduleOnce(tell, seconds) : tell();
+    handle(
+      () => load(kind, path, done),
+      () => done?.(new Error('lost'), null),
+    );
   };
 }
 /** The team's power as the client has last computed it. */

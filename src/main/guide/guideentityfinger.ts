@@ -2,6 +2,7 @@
 import { type Button, type Node, type Part, type RichText, type Skeleton, type Sprite, screen, stopTweens, type Touch, tween } from '../../engine';
 import type { RowOf } from '../../foundation/clientdb';
 import { server } from '../../foundation/ports';
+import { scenemanager } from '../../foundation/scenemanager';
 import { guideentity } from './guideentity';
 import { guidemanager } from './guidemanager';
 import { findTarget, isFree, isShown } from './target';
@@ -67,8 +68,9 @@ export class guideentityfinger extends guideentity {
     // while something covers the target, the step waits for the player to close it
     const isReady = !!found && isFree(found);
     this.node_show.active = isReady;
-    // what the step waits for may come with an answer that is still due, and on a lost line that takes long
-    this.waited = isReady || server.isAnswering() ? 0 : this.waited + dt;
+    // what the step waits for may be on its way, which takes long on a slow or a lost line
+    const isComing = server.isAnswering() || scenemanager.instance.isOpening;
+    this.waited = isReady || isComing ? 0 : this.waited + dt;
     if (isReady) this.follow(found, isNew);
     else if (this.waited > (found ? PATIENCE.covered : PATIENCE.missing)) guidemanager.instance.goAstray();
   }

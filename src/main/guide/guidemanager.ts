@@ -75,7 +75,7 @@ export class guidemanager extends basemanager {
   private _saveID = 0;
   private _isPause = false;
   private _isSystemOpen = false;
-  /** The first steps of the lessons that wait for the player to be home. The foremost is saved, so that they come after the next login, too. */
+  /** The first steps of the lesson that runs, and of those that wait for the player to be home. The foremost is saved, so that they come after the next login, too. */
   private lessons: number[] = [];
   /** Steps that were repeated because a later step's target never came; each is repeated only once. */
   private readonly repeated = new Set<number>();
@@ -149,15 +149,14 @@ export class guidemanager extends basemanager {
     return true;
   }
   private readonly beginLesson = (): void => {
-    const steps = lessonOf(this.lessons.shift());
+    const steps = lessonOf(this.lessons[0]);
     if (guidemanager.isOff || !steps) return;
-    this.saveEnd();
     this._isSystemOpen = true;
     petboxmanager.instance.setAutoRecruit(false);
     battlemanager.instance.setBattleType(null);
     this.begin(steps, steps[0]!.ID);
   };
-  /** Saves that the player has seen all, but for the lessons that still wait. */
+  /** Saves that the player has seen all, but for the lessons that he hasn't finished. */
   private saveEnd(): void {
     const id = this.lessons[0] ?? FINISHED;
     this._guideDB = { id };
@@ -261,7 +260,9 @@ export class guidemanager extends basemanager {
 
   /** Ends the tutorial at once. */
   finish(): void {
-    if (this._guideDataList?.[0]?.condType === MAIN) this.lessons = [...new Set([...lessonsSince(this._guideDB.id), ...this.lessons])];
+    const kind = this._guideDataList?.[0]?.condType;
+    if (kind === MAIN) this.lessons = [...new Set([...lessonsSince(this._guideDB.id), ...this.lessons])];
+    else if (kind === SYSTEM) this.lessons.shift();
     if (this._guideDB.id !== FINISHED) this.saveEnd();
     if (this.lessons.length) home.instance.invite(this.beginLesson);
     this._saveID = 0;
