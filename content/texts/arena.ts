@@ -42,7 +42,7 @@ const arena = texts({
   seasonRewards: [204358, '赛季奖励', 'Season rewards'],
   gauntletRankings: [400185, '破阵赛排行榜', 'Gauntlet rankings'],
   500063: ['今日次数已用完，明天再来', 'None left today. Come back tomorrow.'],
-  serverInBrackets: [500125, '({0}服) ', '(S{0}) '],
+  serverInBrackets: [500125, '（{0}服）', '(S{0}) '],
   challengeTeamsNeedHeroes: [500180, '三支队伍都要有侠客', 'Each team needs a hero'],
   opponentPage: [500203, '第{0}页', 'Page {0}'],
   refreshArenaOpponents: [500358, '刷新', 'Refresh'],

@@ -35,7 +35,7 @@ const shared = texts({
   salvageGear: [102112, '装备分解', 'Salvage'],
   powerLabel: [104033, '战力:', 'Power: '],
   back: [104037, '返回', 'Back'],
-  levelNamed: [912072, '{0}（{1}级）', '{0} (Lv. {1})'],
+  levelNamed: [912072, '{0}（{1}级）', '{0} (Lv.\u00a0{1})'],
   opensAt: [104043, '达到{0}开启', 'Opens at {0}'],
   chooseReward: [105006, '选择奖励', 'Choose a reward'],
   useAll: [105007, '一键使用', 'Use All'],

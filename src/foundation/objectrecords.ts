@@ -36,12 +36,14 @@ const ROWS: Record<number, [table: TableName, kind?: number]> = {
   [D.T_GANGQI]: ['dantiangangqi'],
 };
 
-type Maker = (id: number) => iconrecord | null | undefined;
-interface RecordTraits {
+type Maker<R> = (id: number) => R | null | undefined;
+export interface recordtraits<R = iconrecord> {
   /** All things of one row are alike, so their details tell what the row says that they give. */
   isAlike?: boolean;
+  /** Opens the pop-up with a thing's details, for kinds that have one of their own. at: where the thing was touched. */
+  tell?(record: R, at: { x: number; y: number }): void;
 }
-const makers = new Map<number, RecordTraits & { make: Maker }>();
+const kinds = new Map<number, recordtraits & { make: Maker<iconrecord> }>();
 /** Kinds whose records a feature registers; without that, as in unit tests, a record only knows its row and a count. */
 const OWNED: readonly number[] = [D.T_HOLY, D.T_ARTIFACT, D.T_TREASURE, D.T_TREASURE_FRAGMENT, D.T_HEARTLAW, D.T_SHENBING, D.T_MINING, D.T_STONE, D.T_GANGQI];
 class plainrecord extends basedata {
@@ -62,8 +64,10 @@ const currencies = new Map<number, () => number>([
 ]);
 
 /** A feature says how the record of its kind of objects is made: registerRecord(commondefine.T_ARTIFACT, (id) => artifactmanager.instance.createArtifactByID(id)). */
-export const registerRecord = (kind: number, make: Maker, traits: RecordTraits = {}): void => void makers.set(kind, { make, ...traits });
-export const isAlike = (kind: number): boolean => !!makers.get(kind)?.isAlike;
+export function registerRecord<R extends iconrecord>(kind: number, make: Maker<R>, traits: recordtraits<R> = {}): void {
+  kinds.set(kind, { make, ...traits } as recordtraits & { make: Maker<R> });
+}
+export const traitsOf = (kind: number): recordtraits => kinds.get(kind) ?? {};
 /** An item that isn't counted in the bag: registerCurrency(commondefine.ITEM_DIG, () => miningmanager.instance.getDigNum()). */
 export const registerCurrency = (itemID: number, count: () => number): void => void currencies.set(itemID, count);
 
@@ -115,7 +119,7 @@ export class objectrecords extends configlookups {
 
   /** The record that icons, costs and rewards show: the player's own where there is one. */
   getDataByID(id: number): iconrecord | null {
-    const make = makers.get(kindOf(id))?.make;
+    const make = kinds.get(kindOf(id))?.make;
     const row = !make && OWNED.includes(kindOf(id)) ? this.getBaseDataByID(id).baseData : null;
     const record = row ? new plainrecord(row) : (make?.(id) ?? null);
     const count = currencies.get(id);

@@ -6,6 +6,7 @@ import { commondefine } from '../foundation/commondefine';
 import { UI_EVT } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
 import { heroes } from '../foundation/ports';
+import { tipsmanager } from '../foundation/tipsmanager';
 import { entering } from '../main/ports';
 import { registerSystem } from '../main/system/systemmanager';
 import { Server } from '../net/csdefmanager';
@@ -29,7 +30,9 @@ export function install(): void {
   });
   battle.fill(fighters);
 
-  registerRecord(commondefine.T_PET, id => petmanager.instance.createPetByTypeID(id));
+  registerRecord(commondefine.T_PET, id => petmanager.instance.createPetByTypeID(id), {
+    tell: hero => tipsmanager.instance.showGeniusHandbookInfoTip(hero.getBaseID()),
+  });
   registerRecord(commondefine.T_SPIRITE, id => petmanager.instance.getPetSpirite(id));
   registerRecord(commondefine.T_NEWPET, id => {
     const step = clientdb.instance.getBaseVoById_not_Clone('petnewid', id);

@@ -47,7 +47,7 @@ test('a house opens as soon as its realm is reached', async () => {
   const me = await play('mid', 'en');
   me.open('RISK');
   const locked = () => me.texts('text_note').filter(Boolean);
-  expect(locked()).toEqual(['Opens at Harbour Light 10 (Lv. 90)']);
+  expect(locked()).toEqual(['Opens at Harbour Light 10 (Lv.\u00a090)']);
   (await server()).step(() => (me.role.my.Player.level = 90));
   me.seconds(1);
   expect(locked()).toEqual([]);

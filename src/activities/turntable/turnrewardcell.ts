@@ -3,8 +3,8 @@ import { type Button, type Label, type Node, type Part, type Sprite, stopTweens,
 import { intOnTile } from '../../foundation/amounts';
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb } from '../../foundation/clientdb';
-import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
+import { tellAbout } from '../../widgets/icons/iconparts';
 
 /** Every fourth slot has a frame. */
 const FRAMED = 4;
@@ -27,7 +27,7 @@ export class turnrewardcell extends basecomponent {
     super.onLoad();
     this.img_bg.onClick(() => {
       const record = clientdb.instance.getDataByID(this.item);
-      if (record) tipsmanager.instance.showIconInfoTip(record);
+      if (record) tellAbout(record, this.node);
     });
   }
 

@@ -26,7 +26,9 @@ const inBattle = (weapon?: shenbingdata): gear | undefined =>
   weapon && { buffs: weapon.starBuffList.flatMap(buffRefs), shenbingcfg: { shenbingId: weapon.baseID, starLv: weapon.starLevel } };
 
 export function install(): void {
-  registerRecord(D.T_SHENBING, id => shenbingmanager.instance.createObjByID(id));
+  registerRecord(D.T_SHENBING, id => shenbingmanager.instance.createObjByID(id), {
+    tell: curShenbing => tipsmanager.instance.showShenBingInfoTip({ curShenbing, petData: null }),
+  });
   registerRecord(D.T_STONE, id => stonemanager.instance.getObjBySvrId(id) ?? stonemanager.instance.createObjByID(id), { isAlike: true });
   registerAltarPage(S.ALTAR_SHENBING_RESET, 'prefab/altar/layer_shenbing_reset');
 

@@ -1,8 +1,7 @@
 import { type Node, type Part, tween } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
-import { commondefine as D } from '../../foundation/commondefine';
-import { kindOf } from '../../foundation/objectrecords';
 import { tipsmanager } from '../../foundation/tipsmanager';
+import { tellAbout } from '../../widgets/icons/iconparts';
 import { s_bustIcon } from '../../widgets/icons/s_bustIcon';
 import { type drawentry, drawresult, recordOfDraw } from './drawresult';
 import { s_tenpetshow } from './s_tenpetshow';
@@ -91,9 +90,6 @@ export class s_drawten extends drawresult {
 
   private tell(icon: s_bustIcon): void {
     const record = icon.getData();
-    if (!this.isFinished || !record) return;
-    const { ID } = record.getBase();
-    if (kindOf(ID) === D.T_PET) tipsmanager.instance.showGeniusHandbookInfoTip(ID);
-    else tipsmanager.instance.showIconInfoTip(record);
+    if (this.isFinished && record) tellAbout(record, icon.node);
   }
 }

@@ -15,7 +15,7 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { C } from '../../rules/colours';
 import { hideFrameLights, showFrameLights, showGearLight, showLight } from './iconlights';
-import { labelOf, recordOf, showRow } from './iconparts';
+import { labelOf, recordOf, showRow, tellAbout } from './iconparts';
 
 /** Kinds of gear: they have a frame and a light of their own. */
 const GEAR: readonly number[] = [D.T_EQUIP, D.T_ARTIFACT];
@@ -368,13 +368,7 @@ export class c_icon extends basecomponent {
   private onClick(): void {
     if (this.isBroken) tipsmanager.instance.flyMsg(text('nothingWrittenYet'));
     else if (this.callback) this.callback(this.record);
-    else if (this.record) this.showDetails(this.record);
-  }
-
-  private showDetails(record: iconrecord): void {
-    const own = DETAILS[this.kind];
-    const isShown = own && tipsmanager.instance.openByName(own.opener, ...own.values({ record, id: this.id, at: this.node.toWorld() }));
-    if (!isShown) tipsmanager.instance.showIconInfoTip(record);
+    else if (this.record) tellAbout(this.record, this.node);
   }
 
   // ---- pieces ----
@@ -409,16 +403,3 @@ export class c_icon extends basecomponent {
     replaceSpriteFrame(node, path);
   }
 }
-
-interface Touched {
-  record: iconrecord;
-  id: number;
-  at: { x: number; y: number };
-}
-/** For the kinds of object that have a details pop-up of their own: its opener and the opener's arguments. */
-const DETAILS: Readonly<Record<number, { opener: string; values(touched: Touched): unknown[] }>> = {
-  [D.T_PET]: { opener: 'showGeniusHandbookInfoTip', values: ({ id }) => [id] },
-  [D.T_TREASURE]: { opener: 'showTreasureTip', values: ({ record }) => [record, false] },
-  [D.T_HEARTLAW]: { opener: 'showHeartLawInfoTip', values: ({ record, at }) => [{ curHeartlaw: record, pos: at }] },
-  [D.T_SHENBING]: { opener: 'showShenBingInfoTip', values: ({ record }) => [{ curShenbing: record, petData: null }] },
-};

@@ -2,6 +2,8 @@
 import { Label, Node, Sprite } from '../../engine';
 import type { iconrecord } from '../../foundation/basedata';
 import { clientdb } from '../../foundation/clientdb';
+import { kindOf, traitsOf } from '../../foundation/objectrecords';
+import { tipsmanager } from '../../foundation/tipsmanager';
 
 /** The record of an object. For kinds that have none without an owner, such as gear, a bare one that only knows its row. */
 export function recordOf(objectID: number): iconrecord | null {
@@ -9,6 +11,14 @@ export function recordOf(objectID: number): iconrecord | null {
   if (record) return record;
   const { baseData } = clientdb.instance.getBaseDataByID(objectID);
   return baseData ? { getBase: () => baseData } : null;
+}
+
+/** Opens the details of the thing that an icon shows. */
+export function tellAbout(record: iconrecord, icon: Node): void {
+  const { ID, id } = record.getBase();
+  const { tell } = traitsOf(kindOf(ID ?? id));
+  if (tell) tell(record, icon.toWorld());
+  else tipsmanager.instance.showIconInfoTip(record);
 }
 
 /** The label of a node, or of its child of that name. */

@@ -5,11 +5,11 @@ import type { iconrecord } from '../../foundation/basedata';
 import { clientdb, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { kindOf } from '../../foundation/objectrecords';
-import { type dropentry, tipsmanager } from '../../foundation/tipsmanager';
+import type { dropentry } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { QUALITIES } from '../../rules/colours';
 import { SHINES_FROM, showLight } from './iconlights';
-import { showRow } from './iconparts';
+import { showRow, tellAbout } from './iconparts';
 
 const MOON = 4;
 const HOLY_STARS = 5;
@@ -42,7 +42,7 @@ export class s_bustIcon extends basecomponent {
     super.onLoad();
     this.panel_touch.onClick(() => {
       if (this.touched) this.touched(this.record);
-      else if (this.record) tipsmanager.instance.showIconInfoTip(this.record);
+      else if (this.record) tellAbout(this.record, this.node);
     });
   }
 

@@ -4,7 +4,7 @@ import type { iconrecord } from '../../foundation/basedata';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
-import { isAlike, kindOf } from '../../foundation/objectrecords';
+import { kindOf, traitsOf } from '../../foundation/objectrecords';
 import { fight, guide } from '../../foundation/ports';
 import { inLine, rowEffects } from '../effectwords';
 import type { c_icon } from '../icons/c_icon';
@@ -79,7 +79,7 @@ export class iconinfotip extends basetip {
   private describe(kind: number): string {
     const { ID, id, soulNum, name, baseName, instruction, desc } = this.row;
     if (kind === D.T_SPIRITE) return text('gatherShardsForHero', soulNum ?? 0, name ?? '', baseName ?? '');
-    const gives = isAlike(kindOf(ID ?? id)) ? inLine(rowEffects(this.row)) : '';
+    const gives = traitsOf(kindOf(ID ?? id)).isAlike ? inLine(rowEffects(this.row)) : '';
     return [instruction || desc, gives].filter(Boolean).join('\n');
   }
 

@@ -18,7 +18,7 @@ export class bountyrecordcell extends agencyrow {
   setData(line: BountyLog): void {
     const at = new Date(line.createTime * 1000);
     const words = WORDS[line.type];
-    this.showKeeper(line, line.roleName + text('serverInBrackets', line.serverId));
+    this.showKeeper(line, text('nameOnServer', line.serverId, line.roleName));
     this.img_state.path = line.type === LOG.EXPELLED ? FLAG.EXPELLED : FLAG.ROBBED;
     this.text_state.text = words ? text(words) : '';
     this.text_date.text = [at.getFullYear(), at.getMonth() + 1, at.getDate()].map(twoDigits).join(':');

@@ -48,7 +48,7 @@ export class cell_tanbao_log extends basecomponent {
     this.text_state.text = text(ENDS[type].words);
     this.text_time.text = `${dateOf(startTime)} - ${dateOf(endTime)}`;
     this.head.setData(who.face, who.roleID === player.getRoleID(), who.roleID, undefined, who.frame);
-    this.text_name.text = text('hunterOnServer', who.serverId, who.name);
+    this.text_name.text = text('nameOnServer', who.serverId, who.name);
     this.text_guild.text = who.allianceName;
     showIcon(this.text_gain, objectID);
     this.text_gain.text = `x${intToString(objectCount)}`;

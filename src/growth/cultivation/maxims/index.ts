@@ -18,7 +18,9 @@ const SPLENDID = 7;
 const maximOf = (hero: petdata) => heartlawmanager.instance.getObjByPetId(hero.getID());
 
 export function install(): void {
-  registerRecord(constants.T_HEARTLAW, id => heartlawmanager.instance.createObjByID(id));
+  registerRecord(constants.T_HEARTLAW, id => heartlawmanager.instance.createObjByID(id), {
+    tell: (curHeartlaw, pos) => tipsmanager.instance.showHeartLawInfoTip({ curHeartlaw, pos }),
+  });
   registerPower('worn', hero => heartlawmanager.instance.getAttr(hero));
   registerGear(BUFFS_COME, ({ svrID }) => ({ buffs: buffRefs(heartlawmanager.instance.getObjByPetId(svrID)?.base.battleBuff) }));
   registerHeroRedPoint(hero => heartlawmanager.instance.isRedPoint(hero));
