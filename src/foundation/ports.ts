@@ -47,6 +47,8 @@ export const server = port({
   isAnswering: (): boolean => false,
   /** Its answer has come in part only. */
   isArriving: (): boolean => false,
+  /** The server owes an answer, or the connection is lost. */
+  isAway: (): boolean => false,
 });
 
 /** The publisher's channel. */

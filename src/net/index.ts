@@ -6,7 +6,12 @@ import { socketmanager } from './socketmanager';
 import { isAnswering, isArriving } from './waiting';
 
 export function install(): void {
-  server.fill({ getNowServerTime: () => socketmanager.instance.getNowServerTime(), isAnswering, isArriving });
+  server.fill({
+    getNowServerTime: () => socketmanager.instance.getNowServerTime(),
+    isAnswering,
+    isAway: () => socketmanager.instance.isAway,
+    isArriving,
+  });
   gameline.fill({
     connectAnew: () => {
       socketmanager.instance.setClientID(0);

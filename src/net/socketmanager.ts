@@ -134,6 +134,11 @@ export class socketmanager {
     return this._clientID;
   }
 
+  /** The server owes an answer, or the connection is lost. */
+  get isAway(): boolean {
+    return this.waitingSince !== undefined || this._tip.isOpen || this.netStatus !== kSocketNetStatusOk;
+  }
+
   private unregisterWs(): void {
     const ws = this.ws;
     this.ws = null;

@@ -37,10 +37,10 @@ async function newcomer(): Promise<Player> {
   return me;
 }
 
-test('a line that is lost for minutes leaves the tutorial where it was', async () => {
+test.each(['taps on', 'only looks'])('a line that is lost for minutes leaves the tutorial where it was, while the player %s', async what => {
   const me = await newcomer();
   me.goOffline();
-  me.tap(FINGER);
+  if (what === 'taps on') me.tap(FINGER);
   me.seconds(120);
   me.isOffline = false;
   me.tap('confirmtip/btn_1');

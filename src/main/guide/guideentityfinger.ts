@@ -69,7 +69,7 @@ export class guideentityfinger extends guideentity {
     const isReady = !!found && isFree(found);
     this.node_show.active = isReady;
     // what the step waits for may be on its way, which takes long on a slow or a lost line
-    const isComing = server.isAnswering() || scenemanager.instance.isOpening;
+    const isComing = server.isAway() || scenemanager.instance.isOpening;
     this.waited = isReady || isComing ? 0 : this.waited + dt;
     if (isReady) this.follow(found, isNew);
     else if (this.waited > (found ? PATIENCE.covered : PATIENCE.missing)) guidemanager.instance.goAstray();
