@@ -13,6 +13,9 @@ export class localstoragemanager {
     return platform.storage.get(this.keyOf(key));
   }
 
+  /** The number that is kept there; 0 when there is none. */
+  getNumber = (key: string): number => Number(this.getItem(key)) || 0;
+
   removeItem(key: string): void {
     platform.storage.remove(this.keyOf(key));
   }

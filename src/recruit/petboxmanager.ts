@@ -50,8 +50,6 @@ type Fate = 'decline' | 'lodge' | 'ask';
 export type Next = Fate | 'call' | 'wait' | 'busy' | 'rest';
 
 const store = () => localstoragemanager.instance;
-/** The number stored under a key; 0 when there is none. */
-const stored = (key: string): number => Number(store().getItem(key)) || 0;
 
 export class petboxmanager extends cardbox {
   static get instance(): petboxmanager {
@@ -75,7 +73,7 @@ export class petboxmanager extends cardbox {
   getOnceRecruitCost = (): number => 1 + this.getUpPetBaseIdList().length * this.getUpPetOnePetAddCost();
   /** How many visitors the next press calls: as many as the player wants and the cards are enough for. */
   getCurRecruitCount(): number {
-    const wanted = this.isAutoRecruit() ? stored(AUTO_RECRUIT_COND.IDX2) + 1 : 1;
+    const wanted = this.isAutoRecruit() ? store().getNumber(AUTO_RECRUIT_COND.IDX2) + 1 : 1;
     return Math.min(wanted, Math.floor(countOf(setting('petbox_cost_item')) / this.getOnceRecruitCost()));
   }
   startRecruit(count: number): void {
@@ -161,7 +159,7 @@ export class petboxmanager extends cardbox {
 
   /** Whether a visitor meets the conditions of automatic recruiting. */
   isFoundPetUp(visitor: petdata, host?: petdata): boolean {
-    if (visitor.getQuality() < stored(AUTO_RECRUIT_COND.IDX1) + 1) return false;
+    if (visitor.getQuality() < store().getNumber(AUTO_RECRUIT_COND.IDX1) + 1) return false;
     if (!host) return true;
     const [his, ours] = [visitor.getBaseAttr(), host.getBaseAttr()];
     return CONDITIONS.every(([key, value]) => store().getItem(key) !== '1' || his[value] > ours[value]);

@@ -1,14 +1,14 @@
 // The player's own town. Its houses lead to the guild, the tower, the post and all that people do together.
+
 import type { Part, ScrollView } from '../../engine';
-import { setting } from '../../foundation/clientdb';
 import { UI_EVT } from '../../foundation/eventdef';
 import { guide, guild } from '../../foundation/ports';
 import { preloadLater } from '../../foundation/preloadlater';
 import { AssetType } from '../../foundation/resmanager';
 import { scenemanager } from '../../foundation/scenemanager';
 import { petmanager } from '../../heroes/petmanager';
+import { towermanager } from '../../modes/pve/tower/towermanager';
 import { SYS_VIEW_ENUM as S } from '../../rules/systems';
-import { playerdata } from '../player/playerdata';
 import { bounties } from '../ports';
 import { hubview } from './hubview';
 
@@ -48,9 +48,8 @@ export class mainview extends hubview {
     scenemanager.instance.changeViewBySysID(to, params);
   }
   private doorOf(system: number): [system: number, params: object] {
-    const isCampTower = playerdata.instance.getLevel() >= setting('open_lv_racetower');
     if (system === S.GUILD && !guild.isMember()) return [S.GUILD_APPLY, {}];
-    if (system === S.TOWER_MAIN && !isCampTower) return [S.TOWER, { type: 1 }];
+    if (system === S.TOWER_MAIN && !towermanager.instance.hasCampTowers()) return [S.TOWER, { type: 1 }];
     if (system === S.SHOP2) return [S.SHOP2, { shopFlag: 2 }];
     if (system === S.BOUNTY) bounties.setBountyBackView(S.MAIN);
     return [system, {}];

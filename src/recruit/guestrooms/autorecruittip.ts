@@ -57,11 +57,11 @@ export class autorecruittip extends basetip {
     const chances = petboxmanager.instance.getRow()?.probShow ?? [];
     for (let quality = 1; quality <= chances.findLastIndex(chance => chance > 0) + 1; quality++)
       this.list_quality.addItem(uihelper.instance.getPetQualityName(quality), FONT, qualityColour(quality));
-    this.list_quality.setSelIndex(stored(KEYS.IDX1));
+    this.list_quality.setSelIndex(localstoragemanager.instance.getNumber(KEYS.IDX1));
   }
   private fillCounts(): void {
     for (const key of AT_ONCE.keys()) this.list_count.addItem(String(key + 1), FONT);
-    this.list_count.setSelIndex(stored(KEYS.IDX2));
+    this.list_count.setSelIndex(localstoragemanager.instance.getNumber(KEYS.IDX2));
     this.list_count.setItemClickFunc(index => {
       const level = index ? setting(AT_ONCE[index]!) : 0;
       if (petboxmanager.instance.getLevel() >= level) return true;
@@ -99,4 +99,3 @@ export class autorecruittip extends basetip {
     this.hide();
   }
 }
-const stored = (key: string): number => Number(localstoragemanager.instance.getItem(key)) || 0;

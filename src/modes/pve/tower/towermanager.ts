@@ -52,7 +52,8 @@ export class towermanager extends basemanager {
     return row && row.monstercount > 1 ? row : undefined;
   }
 
-  isUnlocked = (type: number): boolean => type === LAMP_TOWER || player.getLevel() >= setting('open_lv_racetower');
+  hasCampTowers = (): boolean => player.getLevel() >= setting('open_lv_racetower');
+  isUnlocked = (type: number): boolean => type === LAMP_TOWER || this.hasCampTowers();
   isOpenToday = (type: number): boolean => this.getTypeRow(type).openTime.includes(weekdayOf(server.getNowServerTime()));
   getFightsLeft = (type: number): number => Math.max(0, this.getTypeRow(type).towerChallengeTimes - this.getTowerDB(type).challenges);
 
