@@ -109,7 +109,7 @@ function standingBoss(p: Player): Boss {
 
 const attackOn = (p: Player) => Math.round(2 * foe(p.my.Player.level).atk);
 /** The boss as the player's team meets him. */
-const foeOf = (p: Player, { id, hp }: Boss): GreatFoe => ({
+export const foeOf = (p: Player, { id, hp }: Boss): GreatFoe => ({
   petID: rowOf(worldbossdata, id)!.petId,
   attr: Object.assign(new attrdata(), { _atk: attackOn(p), _hp: stateOf(p).hp }),
   curHp: hp,

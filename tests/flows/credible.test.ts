@@ -1,6 +1,8 @@
 // What the server believes of reported damage: it fights with the same teams as the player's device.
 import { expect, test } from 'vitest';
+import type { Player } from '../../server/frame';
 import { foeOf } from '../../server/modules/GuildFight';
+import { foeOf as bossOf } from '../../server/modules/WorldBoss';
 import { battleAgainst } from '../../server/shared/battles';
 import type { battleconfig } from '../../src/battle/core/battleconfig';
 import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
@@ -19,12 +21,18 @@ const plain = ({ ourFightList, enemyFightList, battleZhenFaBuffList }: battlecon
   return JSON.parse(JSON.stringify([teams, battleZhenFaBuffList?.[0]?.[0]]));
 };
 
-test.each(['mid', 'full'])('%s meets the raid boss with the same team on both sides', async who => {
+const { BattleGuildFight, BattleWorldBoss } = G_BATTLE_TYPE_TAB;
+const raidFoe = (p: Player) => foeOf(Number(Object.keys(p.my.GuildFight.best).at(-1)));
+const kunlunFoe = (p: Player) => bossOf(p, p.fight.begun!.memo as Parameters<typeof bossOf>[1]);
+
+test.each([
+  ['mid', 'GUILD_COPY', 'btn_challenge', BattleGuildFight, raidFoe],
+  ['full', 'GUILD_COPY', 'btn_challenge', BattleGuildFight, raidFoe],
+  ['full', 'WORLDBOSS', 'btn_battle', BattleWorldBoss, kunlunFoe],
+] as const)('%s fights in %s with the same teams on both sides', async (who, screen, button, type, foe) => {
   const game = await play(who, 'en');
-  game.open('GUILD_COPY');
-  game.tap('btn_challenge');
+  game.open(screen);
+  game.tap(button);
   game.see('btn_skip');
-  const boss = Number(Object.keys(game.role.my.GuildFight.best).at(-1));
-  const config = battleAgainst(game.role, G_BATTLE_TYPE_TAB.BattleGuildFight, foeOf(boss));
-  expect(plain(config)).toEqual(plain(game.client.fights.sides()));
+  expect(plain(battleAgainst(game.role, type, foe(game.role)))).toEqual(plain(game.client.fights.sides()));
 });
