@@ -22,7 +22,10 @@ export interface Foe {
   readonly attr4: number;
 }
 
-/** The fraction of the foes' power below which a victory is impossible. At one half, teams lost each of thousands of fights; a third allows for luck. */
+/**
+ * The fraction of the foes' power below which a victory is impossible. At one half, teams lost each of thousands of fights; a third allows for luck. Fights of
+ * the server's own, as for damage, would draw the line at 0.45 if they are to refuse no real victory: too little for what they cost.
+ */
 const HOPELESS = 1 / 3;
 
 const powerOf = ({ speed, attr1, attr2, attr3, attr4 }: Foe) =>

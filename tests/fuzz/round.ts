@@ -4,7 +4,7 @@ import type { Game } from '../../server/core/game';
 import { openGame } from '../../server/core/open';
 import type { Disk } from '../../server/core/store';
 import type { Dice } from '../support/dice';
-import { describe, endsInTime } from '../support/faults';
+import { describe, endsInTime, watchWork } from '../support/faults';
 import type { Findings } from '../support/findings';
 import { lastingDisk } from '../support/snapshots';
 import { type Answer, filledAccounts, testClock, type Visitor, visit } from '../support/testclient';
@@ -16,17 +16,6 @@ import { cleanPrototypes } from './prototypes';
 import { placeOfRefusal } from './refusals';
 import { documentsOf, type Holdings, onlyRise, Saves } from './saves';
 import { Values } from './values';
-
-/** When the processor time was last read. Reading it takes longer than most requests. */
-let read = { at: -Infinity, used: process.cpuUsage() };
-
-/** Returns a function that tells whether more than SLOW has been used since; other processes don't count. */
-function watchProcessor(): () => boolean {
-  const begun = performance.now();
-  if (begun - read.at > SLOW / 10) read = { at: begun, used: process.cpuUsage() };
-  const { used } = read;
-  return () => performance.now() - begun > SLOW && process.cpuUsage(used).user > 1000 * SLOW;
-}
 
 type Call = readonly [request: Request, values: unknown[]];
 
@@ -216,14 +205,14 @@ export class Round {
     this.doing = { label, example: told(call) };
     this.sent++;
     let answers: Answer[] = [];
-    const isBusy = watchProcessor();
+    const isSlow = watchWork(SLOW);
     try {
       answers = this.me.send(text);
       if (!answers.length) this.found('silence', `${label} got no answer at all`);
     } catch (error) {
       this.found('crash', `${label} throws past the server's frame: ${describe(error)}`);
     }
-    if (isBusy()) this.found('slow', `${label} keeps the server busy for more than ${SLOW} ms`);
+    if (isSlow()) this.found('slow', `${label} keeps the server busy for more than ${SLOW} ms`);
     for (const key of cleanPrototypes()) this.found('prototype pollution', `${label} wrote "${key}" into a built-in object`);
     const refusal = answers.find(([reply]) => reply === 'ErrorCode.onErrorCode')?.[1] as string | undefined;
     // learn ids from the replies, but not from the many of a login

@@ -19,6 +19,17 @@ export function endsInTime(run: () => void): boolean {
   }
 }
 
+/** When the processor time was last read. Reading it takes longer than most requests do. */
+let read = { at: Number.NEGATIVE_INFINITY, used: process.cpuUsage() };
+
+/** Returns a function that tells whether this process has worked for more than `most` milliseconds since. What other processes do doesn't count. */
+export function watchWork(most: number): () => boolean {
+  const begun = performance.now();
+  if (begun - read.at > most / 10) read = { at: begun, used: process.cpuUsage() };
+  const { used } = read;
+  return () => performance.now() - begun > most && process.cpuUsage(used).user > 1000 * most;
+}
+
 /** While this runs, what is written to console.error goes to `hear`. */
 export async function hearingErrors(hear: (error: unknown) => void, run: () => Promise<void>): Promise<void> {
   const { error } = console;
