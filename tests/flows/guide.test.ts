@@ -161,7 +161,7 @@ test('each great screen that opens is shown to the player', async () => {
   }
 });
 
-test('a lesson begins anew when it was interrupted, and waits for a screen that is slow to load', async () => {
+test('a lesson begins anew when it was interrupted, waits for a screen that is slow to load, and is followed by the next', async () => {
   const me = await taught();
   me.role.my.Player.level = 2;
   me.see('guideEntity/rich_content');
@@ -169,6 +169,9 @@ test('a lesson begins anew when it was interrupted, and waits for a screen that 
   me.restart();
   me.enter();
   me.see('guideEntity/rich_content');
+  // the next screen opens meanwhile
+  me.role.my.Player.level = 3;
+  me.seconds(22);
   me.client.innards.delayFile('traveltip', 20);
   for (let pages = 0; pages < 4 && !me.sees(FINGER); pages++) {
     me.tap('guideEntity');
@@ -180,8 +183,8 @@ test('a lesson begins anew when it was interrupted, and waits for a screen that 
   me.see('battleview');
   me.restart();
   me.enter();
-  me.seconds(3);
-  expect(me.sees('guideEntity')).toBe(false);
+  me.see('guideEntity/rich_content');
+  expect(me.text('guideEntity/rich_content')).toContain('排个座次');
 });
 
 test('lessons that wait for the player to be home come after the next login, too, and only once', async () => {

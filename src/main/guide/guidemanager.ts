@@ -75,7 +75,7 @@ export class guidemanager extends basemanager {
   private _saveID = 0;
   private _isPause = false;
   private _isSystemOpen = false;
-  /** The first steps of the lesson that runs, and of those that wait for the player to be home. The foremost is saved, so that they come after the next login, too. */
+  /** The first steps of the lesson that runs, and of those that wait. The foremost is saved, so that they come after the next login, too. */
   private lessons: number[] = [];
   /** Steps that were repeated because a later step's target never came; each is repeated only once. */
   private readonly repeated = new Set<number>();
@@ -138,9 +138,12 @@ export class guidemanager extends basemanager {
     this.begin(steps, this._guideDB.id || (steps[0]?.ID ?? 0));
   }
 
-  /** Finds the first of these newly opened screens that has a lesson, and says whether there is one. It begins when the player is home; none is added to one that runs, nor to the first minutes. */
+  /**
+   * Finds the first of these newly opened screens that has a lesson, and says whether there is one. It begins when the player is home and has finished the one
+   * before. The first minutes see to what opens meanwhile themselves.
+   */
   checkSystemGuide(sysIDs: readonly number[]): boolean {
-    if (guidemanager.isOff || !this.isFinished() || !isTaught(this._guideDB)) return false;
+    if (guidemanager.isOff || !isTaught(this._guideDB)) return false;
     const steps = Object.values(groupsOf(SYSTEM)).find(([first]) => sysIDs.includes(first!.condParam));
     if (!steps) return false;
     this.lessons.push(steps[0]!.ID);
