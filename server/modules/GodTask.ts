@@ -1,12 +1,10 @@
 import type { LampRecord } from '../../content/protocol/GodTask';
 import godtask from '../../content/tables/godtask';
-import { lampAttributes } from '../../src/rules/lamps';
+import { LAMP_TASKS, lampAttributes } from '../../src/rules/lamps';
 import { type Player, refuse, serverModule } from '../frame';
 import { give } from '../shared/holdings';
 import { rowOf, rowsOf } from '../shared/tables';
 import { begin, proceed, READY, resume, TAKEN } from '../shared/tasks';
-
-const TASKS = [1, 2, 3, 4] as const;
 
 /** The Twelve Lamps. Four tasks light the next level of a lamp, which brings the next four. */
 serverModule('GodTask', {
@@ -14,14 +12,14 @@ serverModule('GodTask', {
   renew(p) {
     const me = p.my.GodTask;
     const row = present(me);
-    for (const n of TASKS) me.task[n] = resume(p, me.task[n]!, row[`taskType${n}`], row[`taskValue${n}`][0]!);
+    for (const n of LAMP_TASKS) me.task[n] = resume(p, me.task[n]!, row[`taskType${n}`], row[`taskValue${n}`][0]!);
   },
   login: p => p.push.GodTask.onSetGodTaskDB(p.my.GodTask),
   changed: (p, fields) => p.push.GodTask.onUpdateGodTaskDB(fields),
   deed(p, kind, count, value) {
     const me = p.my.GodTask;
     const row = present(me);
-    for (const n of TASKS) if (row[`taskType${n}`] === kind) me.task[n] = proceed(me.task[n]!, kind, row[`taskValue${n}`][0]!, count, value);
+    for (const n of LAMP_TASKS) if (row[`taskType${n}`] === kind) me.task[n] = proceed(me.task[n]!, kind, row[`taskValue${n}`][0]!, count, value);
   },
   power: p => lampAttributes(rowsOf(godtask), p.my.GodTask),
   ready: {
@@ -31,11 +29,11 @@ serverModule('GodTask', {
   requests: {
     reward(p, godID, godLv, taskID) {
       const me = p.my.GodTask;
-      const n = TASKS.find(task => task === taskID);
+      const n = LAMP_TASKS.find(task => task === taskID);
       if (!n || godID !== me.godID || godLv !== me.godLv || me.task[n]?.s !== READY) refuse('mission_notachive');
       const row = present(me);
       me.task[n].s = TAKEN;
-      if (TASKS.every(task => me.task[task]!.s === TAKEN)) {
+      if (LAMP_TASKS.every(task => me.task[task]!.s === TAKEN)) {
         const rows = rowsOf(godtask);
         const next = rows[rows.indexOf(row) + 1];
         if (next) Object.assign(me, lamp(p, next));
@@ -50,7 +48,7 @@ const present = ({ godID, godLv }: LampRecord): Row => rowOf(godtask, 1000 * god
 const lamp = (p: Player, row: Row): LampRecord => ({
   godID: row.godID,
   godLv: row.godLv,
-  task: Object.fromEntries(TASKS.map(n => [n, begin(p, row[`taskType${n}`], row[`taskValue${n}`][0]!)])),
+  task: Object.fromEntries(LAMP_TASKS.map(n => [n, begin(p, row[`taskType${n}`], row[`taskValue${n}`][0]!)])),
 });
 
 declare module '../frame' {

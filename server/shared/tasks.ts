@@ -1,6 +1,8 @@
 // Tasks that count a player's deeds. The totals of all deeds are kept, so that a task that begins later knows what is already done.
+
 import type { TaskState } from '../../content/protocol/ActivityAchieve';
 import { constants as K } from '../../src/rules/constants';
+import { TASK } from '../../src/rules/tasks';
 import type { Player } from '../frame';
 
 /** The kinds of task that ask for a highest value, whenever it was reached. All others count deeds from the task's start on. */
@@ -25,9 +27,7 @@ export function remember(deeds: Deeds, kind: number, count: number, value: numbe
 
 const deedOf = (p: Player, kind: number): readonly [number, number] => p.my.ActivityAchieve.deeds[kind] ?? [0, 0];
 
-export const OPEN = 0;
-export const READY = 1;
-export const TAKEN = 2;
+export const { OPEN, READY, TAKEN } = TASK;
 
 /** A task that counts all that he has ever done. */
 export const soFar = (p: Player, kind: number, target: number): TaskState => state(deedOf(p, kind)[REACHED.has(kind) ? 1 : 0], target);

@@ -1,5 +1,8 @@
-// What the lit lamps give every hero. Client and server reckon alike.
+// The Twelve Lamps: their tasks, and what the lit ones give every hero. Client and server reckon alike.
 import { attrdata, setTypeAttr } from './attributes';
+
+/** The tasks that light a lamp's next level. */
+export const LAMP_TASKS = [1, 2, 3, 4] as const;
 
 export interface LampRow {
   readonly godID: number;

@@ -7,11 +7,11 @@ import { playerdata } from '../../main/player/playerdata';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
 import { goodsOf } from '../../rules/eventgoods';
+import { TASK } from '../../rules/tasks';
 import { labelOf } from '../../widgets/icons/iconparts';
 import { claimrow, claimState, taskProgress } from '../pieces/claimrow';
 import { listpage } from '../pieces/eventpage';
 import { priceOf, priceWords } from '../pieces/rows';
-import { STATE } from '../tasks/taskbook';
 
 /** The growth fund: bought once, it pays at every tenth level. */
 export class growfund extends listpage<{ buy: ById<number>; fund: number; fundRebate: ById<unknown> }, GrowthRow, { cost: number }> {
@@ -38,7 +38,7 @@ export class growfund extends listpage<{ buy: ById<number>; fund: number; fundRe
       return { ...task, ...locked, state, goods: goodsOf(row, 'reward', 'num'), claim: () => Server.ActivityDaily.takeFundRebate(id, row.ID) };
     });
     this.lv_cell.show(rows, claimrow, (cell, row) => cell.show(row));
-    this.scrollTo(rows.findIndex(({ state }) => state === STATE.READY));
+    this.scrollTo(rows.findIndex(({ state }) => state === TASK.READY));
     this.btn_charge.node.active = !isBought;
     this.img_bought.node.active = isBought;
     labelOf(this.btn_charge.node, 'Label').text = `${text('buyFund')}${name} ${priceWords(priceOf(cost))}`;

@@ -9,12 +9,12 @@ import { Server } from '../../net/csdefmanager';
 import { goodsOf } from '../../rules/eventgoods';
 import { EVENT } from '../../rules/events';
 import { JAR_DAYS } from '../../rules/gifts';
+import { TASK } from '../../rules/tasks';
 import { daysBetween } from '../../rules/time';
 import { bannertip } from '../pieces/bannertip';
 import { claimState } from '../pieces/claimrow';
 import type { giftsheet } from '../pieces/giftsheet';
 import { isBeforeToday, priceOf, priceWords } from '../pieces/rows';
-import { STATE } from '../tasks/taskbook';
 
 /** The month fund: bought once, it pays on each of 30 days. A missed day is lost. */
 export class monthfundtip extends bannertip<Record<'buy_time' | 'reward_time', number>, object, { cost: number }> {
@@ -42,7 +42,7 @@ export class monthfundtip extends bannertip<Record<'buy_time' | 'reward_time', n
       words: text('dayNumber', day) + text('rewards'),
       goods: goodsOf(casesByKey[day]),
       note: text('monthFundRules'),
-      state: buy_time ? claimState(!isWaiting, true) : STATE.OPEN,
+      state: buy_time ? claimState(!isWaiting, true) : TASK.OPEN,
       claim: () => Server.ActivityDaily.takeMonthFund(id, day),
       wayWords: priceWords(priceOf(topupID)),
       way: () => playerdata.instance.queryOrderID({ topupID, actID: id }),

@@ -6,12 +6,12 @@ import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { playerdata } from '../../main/player/playerdata';
 import { EVENT } from '../../rules/events';
+import { TASK } from '../../rules/tasks';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
 import { activitymamanager } from '../activitymamanager';
 import { bannertip } from '../pieces/bannertip';
 import type { giftsheet } from '../pieces/giftsheet';
 import { priceWords } from '../pieces/rows';
-import { STATE } from '../tasks/taskbook';
 import { clockWords, onceGifts, type standing, timedGifts } from './standing';
 
 /** The distance that a swipe needs to turn to another offer. */
@@ -57,7 +57,7 @@ abstract class offertip extends bannertip {
       words: row.freeNum > 0 ? discountTo(10 * row.freeNum) : text('whatYouGet'),
       goods,
       note: text('offersLeft', num),
-      state: STATE.OPEN,
+      state: TASK.OPEN,
       wayWords: priceWords(price),
       way: () => playerdata.instance.queryOrderID({ topupID, actID: this.event.id, packageID: id }),
     });

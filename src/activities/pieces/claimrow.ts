@@ -8,9 +8,9 @@ import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { askForGoods } from '../../net/reports';
 import { C } from '../../rules/colours';
+import { TASK } from '../../rules/tasks';
 import { type goods, showGoods } from '../../widgets/icons/goods';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
-import { STATE } from '../tasks/taskbook';
 
 /** The opacity of a row that has nothing left to claim. */
 export const DONE_OPACITY = 190;
@@ -32,9 +32,9 @@ export interface claim {
   claim(): void;
 }
 
-export const claimState = (isTaken: boolean, isReached: boolean): number => (isTaken ? STATE.TAKEN : isReached ? STATE.READY : STATE.OPEN);
+export const claimState = (isTaken: boolean, isReached: boolean): number => (isTaken ? TASK.TAKEN : isReached ? TASK.READY : TASK.OPEN);
 /** Orders states: ready, open, taken. */
-export const readyFirst = (a: number, b: number): number => Number(b === STATE.READY) - Number(a === STATE.READY) || a - b;
+export const readyFirst = (a: number, b: number): number => Number(b === TASK.READY) - Number(a === TASK.READY) || a - b;
 /** What a kind of task wants, with its target. */
 export const taskWords = (kind: number, target: number): string => format(transitionStrByID(kind) ?? '', [target]);
 /** A task's words with its progress, also for kinds whose numbers stand for something else: a stage, a realm. */
@@ -75,12 +75,12 @@ export class claimrow extends basecomponent {
     this.bar_percent.progress = have / need;
     this.bar_full.node.active = isReached;
     showGoods(this.lv, row.goods);
-    this.btnDraw.node.active = state === STATE.READY;
-    this.btn_jump.node.active = state === STATE.OPEN && !!way;
+    this.btnDraw.node.active = state === TASK.READY;
+    this.btn_jump.node.active = state === TASK.OPEN && !!way;
     this.text_jump.text = row.wayWords ?? text('go');
-    this.btn_wait.node.active = state === STATE.OPEN && !way;
-    this.img_state.active = state === STATE.TAKEN;
-    this.node.opacity = state === STATE.TAKEN ? DONE_OPACITY : 255;
+    this.btn_wait.node.active = state === TASK.OPEN && !way;
+    this.img_state.active = state === TASK.TAKEN;
+    this.node.opacity = state === TASK.TAKEN ? DONE_OPACITY : 255;
   }
 
   private go(): void {

@@ -4,10 +4,10 @@ import { text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { askForGoods } from '../../net/reports';
 import { askServer } from '../../net/waiting';
+import { TASK } from '../../rules/tasks';
 import { type goods, showNamedGoods } from '../../widgets/icons/goods';
 import { labelOf } from '../../widgets/icons/iconparts';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
-import { STATE } from '../tasks/taskbook';
 
 export interface gift {
   words: string;
@@ -49,10 +49,10 @@ export class giftsheet extends basecomponent {
     this.text_words.text = gift.words;
     this.text_note.text = gift.note ?? '';
     showNamedGoods(this.lv_goods, gift.goods);
-    this.btn_get.node.active = state === STATE.READY;
-    this.btn_way.node.active = state === STATE.OPEN && !!way;
-    this.btn_wait.node.active = state === STATE.OPEN && !way;
-    this.img_received.node.active = state === STATE.TAKEN;
+    this.btn_get.node.active = state === TASK.READY;
+    this.btn_way.node.active = state === TASK.OPEN && !!way;
+    this.btn_wait.node.active = state === TASK.OPEN && !way;
+    this.img_received.node.active = state === TASK.TAKEN;
     labelOf(this.btn_way.node, 'Label').text = labelOf(this.btn_wait.node, 'Label').text = wayWords;
     labelOf(this.img_received.node, 'Label').text = gift.takenWords ?? text('eventGiftClaimed');
   }

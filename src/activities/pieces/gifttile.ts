@@ -1,7 +1,7 @@
 import type { Button, Label, Node, Part, Sprite } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
+import { TASK } from '../../rules/tasks';
 import type { c_icon } from '../../widgets/icons/c_icon';
-import { STATE } from '../tasks/taskbook';
 
 export interface tile {
   words: string;
@@ -37,8 +37,8 @@ export class gifttile extends basecomponent {
     this.text_words.text = tile.words.trim();
     this.img_gold.node.active = isChosen;
     this.img_add.node.active = !good;
-    this.img_tick.node.active = state === STATE.TAKEN;
-    this.redPoint.active = state === STATE.READY;
+    this.img_tick.node.active = state === TASK.TAKEN;
+    this.redPoint.active = state === TASK.READY;
     this.item.node.active = !!good;
     if (!good) return;
     this.item.setItemId(good[0]);
@@ -46,7 +46,7 @@ export class gifttile extends basecomponent {
     // a tick on a day would say that it is claimed
     this.item.setChecked(isChosen && state === undefined);
     this.item.enableIconClick(tile.tap);
-    if (state === STATE.TAKEN) this.item.gray();
+    if (state === TASK.TAKEN) this.item.gray();
     else this.item.ungray();
   }
 }

@@ -4,9 +4,9 @@ import type { ById } from '../../../content/records';
 import type { Handles, Reply } from '../../../content/schema';
 import { NET_EVT } from '../../foundation/eventdef';
 import { handler } from '../../net/csdefmanager';
+import { TASK } from '../../rules/tasks';
 import { type Added, activitymamanager, addToStore } from '../activitymamanager';
 import { notice, reward } from '../replies';
-import { STATE } from '../tasks/taskbook';
 import { openDays } from './days';
 
 const PROGRESS = { BELOW: 1, REACHED: 2, TAKEN: 3 } as const;
@@ -40,7 +40,7 @@ const week = addToStore({
     const today = openDays(control);
     const boxes = Object.keys(this.getActivityExtraConfig(extra) ?? {});
     return (
-      Object.entries(record.data ?? {}).some(([key, { s }]) => s === STATE.READY && Math.floor(Number(key) / 10_000) <= today) ||
+      Object.entries(record.data ?? {}).some(([key, { s }]) => s === TASK.READY && Math.floor(Number(key) / 10_000) <= today) ||
       boxes.some(box => this.getSevenActivityProgressByID(activity, extra, Number(box)) === PROGRESS.REACHED)
     );
   },

@@ -11,6 +11,7 @@ import { askForGoods } from '../../net/reports';
 import { constants } from '../../rules/constants';
 import { goodsOf } from '../../rules/eventgoods';
 import { EVENT } from '../../rules/events';
+import { TASK } from '../../rules/tasks';
 import type { boxbar } from '../../widgets/boxbar';
 import { previewBox } from '../../widgets/icons/goods';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
@@ -19,11 +20,10 @@ import { activitymamanager } from '../activitymamanager';
 import { bannertip } from '../pieces/bannertip';
 import { claimrow, readyFirst, taskProgress } from '../pieces/claimrow';
 import { packrow } from '../pieces/packrow';
-import { STATE } from '../tasks/taskbook';
 import { openDays } from './days';
 
 type row = SevenRow & TaskState;
-const isReady = ({ s }: row) => s === STATE.READY;
+const isReady = ({ s }: row) => s === TASK.READY;
 
 /** One of the seven days: its picture, or a padlock. */
 export class sevendaybtn extends basecomponent {
@@ -72,7 +72,7 @@ export class sevendayview extends bannertip<object, SevenRow, SevenBoxRow> {
 
   private rowsOf(day: number): row[] {
     const { data = {} } = activitymamanager.instance.getSevenDayByAcitivityID(this.event.id) ?? {};
-    return this.event.cases.filter(row => row.day === day).map(row => ({ ...row, ...(data[row.ID] ?? { v: 0, s: STATE.OPEN }) }));
+    return this.event.cases.filter(row => row.day === day).map(row => ({ ...row, ...(data[row.ID] ?? { v: 0, s: TASK.OPEN }) }));
   }
 
   protected showBody(): void {
@@ -122,7 +122,7 @@ export class sevendayview extends bannertip<object, SevenRow, SevenBoxRow> {
           name,
           goods: goods(row),
           quality: 4,
-          left: Number(row.s !== STATE.TAKEN),
+          left: Number(row.s !== TASK.TAKEN),
           limit: 1,
           item: constants.ITEM_DIAMOND,
           price,

@@ -7,11 +7,11 @@ import { askForGoods } from '../../net/reports';
 import { goodsOf } from '../../rules/eventgoods';
 import { EVENT } from '../../rules/events';
 import { type CheckIns, SIGN_CYCLE, signState } from '../../rules/gifts';
+import { TASK } from '../../rules/tasks';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { bannertip } from '../pieces/bannertip';
 import { claimState } from '../pieces/claimrow';
 import { gifttile } from '../pieces/gifttile';
-import { STATE } from '../tasks/taskbook';
 
 /** The calendar of 30 check-ins, and the extra gifts for reaching a number of them. */
 export class dailysigntip extends bannertip<CheckIns, SignRow, SignRow> {
@@ -34,7 +34,7 @@ export class dailysigntip extends bannertip<CheckIns, SignRow, SignRow> {
     const { id, cases, extra, progress } = this.event;
     const { isOpen, signed } = signState(progress, server.getNowServerTime());
     const tileOf = (row: SignRow, words: string, state: number, request: () => void) => {
-      const isReady = state === STATE.READY;
+      const isReady = state === TASK.READY;
       return { words, good: goodsOf(row)[0], state, isChosen: isReady, tap: isReady ? () => askForGoods(this, request) : undefined };
     };
     this.sv_item.show(cases, gifttile, (cell, row) => {

@@ -5,10 +5,11 @@ import { missionOf } from '../../foundation/missions';
 import { scenemanager } from '../../foundation/scenemanager';
 import { uihelper } from '../../foundation/uihelper';
 import { askForGoods } from '../../net/reports';
+import { TASK } from '../../rules/tasks';
 import { c_icon } from '../../widgets/icons/c_icon';
 import { showDrop } from '../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
-import { type entry, STATE } from './taskbook';
+import type { entry } from './taskbook';
 
 /** The id of the item that stands for a task's points among its rewards. */
 const POINTS = 43550;
@@ -36,9 +37,9 @@ export class dailycell extends basecomponent {
 
   /** take: asks the server for the reward. */
   show({ row, recorder }: entry, take: (id: number) => void): void {
-    const state = recorder?.s ?? STATE.OPEN;
+    const state = recorder?.s ?? TASK.OPEN;
     const { str, prgNum, totalNum } = missionOf(row.condType, recorder?.v ?? 0, row.condParam);
-    const progress = state === STATE.TAKEN ? totalNum : Math.min(prgNum, totalNum);
+    const progress = state === TASK.TAKEN ? totalNum : Math.min(prgNum, totalNum);
     this.take = () => take(row.ID);
     this.jump = row.jump;
     this.img_icon.path = uihelper.instance.getIconResByCode(row.code);
@@ -51,9 +52,9 @@ export class dailycell extends basecomponent {
       showDrop(icon, gain);
       icon.enableIconClick();
     });
-    this.btn_take.node.active = state === STATE.READY;
-    this.btn_go.node.active = state === STATE.OPEN;
-    this.node_taken.active = state === STATE.TAKEN;
-    this.node.opacity = state === STATE.TAKEN ? 190 : 255;
+    this.btn_take.node.active = state === TASK.READY;
+    this.btn_go.node.active = state === TASK.OPEN;
+    this.node_taken.active = state === TASK.TAKEN;
+    this.node.opacity = state === TASK.TAKEN ? 190 : 255;
   }
 }

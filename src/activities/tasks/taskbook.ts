@@ -1,4 +1,5 @@
 // Daily tasks, achievements and ranks of fame: the tables' rows together with how far the player is.
+
 import type { TaskState } from '../../../content/protocol/ActivityAchieve';
 import { intToString } from '../../foundation/amounts';
 import { clientdb, type RowOf, rowsOf } from '../../foundation/clientdb';
@@ -8,9 +9,9 @@ import { playerdata } from '../../main/player/playerdata';
 import { levelmanager } from '../../main/stages/levelmanager';
 import { towermanager } from '../../modes/pve/tower/towermanager';
 import { constants } from '../../rules/constants';
+import { TASK } from '../../rules/tasks';
 import { type Added, activitymamanager, addToStore } from '../activitymamanager';
 
-export const STATE = { OPEN: 0, READY: 1, TAKEN: 2 } as const;
 export type task = RowOf<'activitymission'> | RowOf<'activityachieve'>;
 export interface entry {
   row: task;
@@ -23,9 +24,9 @@ interface band {
 const holds = (level: number) => (row: band) => row.levelMin <= level && row.levelMax >= level;
 
 /** The sort order of task states: claimable first, taken last. */
-const RANK = { [STATE.READY]: 0, [STATE.OPEN]: 1, [STATE.TAKEN]: 2 } as Readonly<Record<number, number>>;
+const RANK = { [TASK.READY]: 0, [TASK.OPEN]: 1, [TASK.TAKEN]: 2 } as Readonly<Record<number, number>>;
 const sorted = (entries: entry[]): entry[] => {
-  const rank = ({ recorder }: entry) => RANK[recorder?.s ?? STATE.OPEN]!;
+  const rank = ({ recorder }: entry) => RANK[recorder?.s ?? TASK.OPEN]!;
   return entries.sort((a, b) => rank(a) - rank(b) || a.row.ID - b.row.ID);
 };
 
@@ -59,9 +60,7 @@ export function boxes(): box[] {
 export function hasMissionReward(): boolean {
   const { data = {} } = missionDB();
   const today = holds(playerdata.instance.getRoleVo().daily_level ?? 0);
-  return (
-    boxes().some(({ isReached, isTaken }) => isReached && !isTaken) || rowsOf('activitymission').some(row => today(row) && data[row.ID]?.s === STATE.READY)
-  );
+  return boxes().some(({ isReached, isTaken }) => isReached && !isTaken) || rowsOf('activitymission').some(row => today(row) && data[row.ID]?.s === TASK.READY);
 }
 
 // ---- achievements ----
@@ -77,7 +76,7 @@ export function achievements(): entry[] {
   return sorted(
     rowsOf('activityachieve')
       .filter(row => (row.needLevel ?? 0) <= playerdata.instance.getLevel() && isShown(row))
-      .map(row => ({ row, recorder: isDone(row.ID) ? { v: data[row.ID]?.v ?? 0, s: STATE.TAKEN } : data[row.ID] })),
+      .map(row => ({ row, recorder: isDone(row.ID) ? { v: data[row.ID]?.v ?? 0, s: TASK.TAKEN } : data[row.ID] })),
   );
 }
 
@@ -117,7 +116,7 @@ function wordsOf(kind: number, wanted: number, desc: string): string {
 
 export function hasAchieveReward(): boolean {
   const { data = {}, status } = achieveDB();
-  return Object.values(data).some(({ s }) => s === STATE.READY) || status === 0 || isFameReady();
+  return Object.values(data).some(({ s }) => s === TASK.READY) || status === 0 || isFameReady();
 }
 
 // ---- what others ask ----

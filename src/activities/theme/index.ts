@@ -1,10 +1,11 @@
 // A theme week: a summon, with tasks, packs and two rankings around it.
+
 import { registerDraw } from '../../recruit/summon/drawkinds';
 import { EVENT } from '../../rules/events';
+import { TASK } from '../../rules/tasks';
 import type { activitydata } from '../activitydata';
 import { activitymamanager } from '../activitymamanager';
 import { drawPrice, EVENT_DRAW } from '../fair/drawprice';
-import { STATE } from '../tasks/taskbook';
 import { registerActivity } from '../types';
 import { themeMode } from './themecall';
 
@@ -18,5 +19,5 @@ export function install(): void {
 
 function hasTaskReward({ id, cases }: activitydata<object, { number_1: number; number: number }>): boolean {
   const tasks = activitymamanager.instance.getThemeDB()[id] ?? {};
-  return cases.some(({ number_1, number }) => (tasks[number_1]?.v ?? 0) >= number && tasks[number_1]?.s !== STATE.TAKEN);
+  return cases.some(({ number_1, number }) => (tasks[number_1]?.v ?? 0) >= number && tasks[number_1]?.s !== TASK.TAKEN);
 }

@@ -11,6 +11,7 @@ import { Server } from '../../net/csdefmanager';
 import { goodsOf } from '../../rules/eventgoods';
 import { EVENT } from '../../rules/events';
 import { topupDays } from '../../rules/gifts';
+import { TASK } from '../../rules/tasks';
 import { daysBetween } from '../../rules/time';
 import { chooseOne } from '../../widgets/icons/goods';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
@@ -20,7 +21,6 @@ import { bannertip } from '../pieces/bannertip';
 import { claimrow, claimState } from '../pieces/claimrow';
 import type { giftsheet } from '../pieces/giftsheet';
 import { isListed, openTopUp, priceWords } from '../pieces/rows';
-import { STATE } from '../tasks/taskbook';
 
 /** Ingots for a yuan. */
 const RATE = 10;
@@ -106,7 +106,7 @@ export class dailyrechargetip extends twoamounts<{ accu: number; awardNum: ById<
   }
 
   protected showBody(): void {
-    this.showTabs(this.event.cases.map(row => ({ yuan: row.Recharge_number, isWaiting: this.stateOf(row) === STATE.READY })));
+    this.showTabs(this.event.cases.map(row => ({ yuan: row.Recharge_number, isWaiting: this.stateOf(row) === TASK.READY })));
   }
 
   protected showPage(tier: number): void {

@@ -6,11 +6,11 @@ import { commondefine as D } from '../../../foundation/commondefine';
 import { missionOf } from '../../../foundation/missions';
 import type { dropentry } from '../../../foundation/tipsmanager';
 import type { attrdata } from '../../../rules/attributes';
-import { lampAttributes } from '../../../rules/lamps';
+import { type LAMP_TASKS, lampAttributes } from '../../../rules/lamps';
+import { TASK } from '../../../rules/tasks';
 
 export const LEVELS = 6;
-export const TASKS = [1, 2, 3, 4] as const;
-export type TaskNumber = (typeof TASKS)[number];
+export type TaskNumber = (typeof LAMP_TASKS)[number];
 export interface lamptask {
   status: number;
   words: string;
@@ -21,8 +21,6 @@ export interface lamptask {
   /** The row of table obtainway that leads to the task. */
   way: number;
 }
-
-export const TASK = { OPEN: 0, READY: 1, CLAIMED: 2 } as const;
 
 /** The chain of the Twelve Lamps: six levels each, four tasks a level. The server knows where the player stands. */
 export class godtaskmanager extends basemanager {
@@ -49,7 +47,7 @@ export class godtaskmanager extends basemanager {
   /** A task's status. All tasks before the present level count as claimed. */
   getTaskStatus(godID: number, level: number, task: number): number {
     const { godID: lamp = 0, godLv = 0 } = this.record;
-    if (godID < lamp || (godID === lamp && level < godLv)) return TASK.CLAIMED;
+    if (godID < lamp || (godID === lamp && level < godLv)) return TASK.TAKEN;
     return this.record.task?.[task]?.s ?? TASK.OPEN;
   }
   /** A task of the present level, in words and numbers. */

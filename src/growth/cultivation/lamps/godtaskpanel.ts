@@ -11,8 +11,10 @@ import { petcalculatemanager } from '../../../heroes/petcalculatemanager';
 import { systemmanager } from '../../../main/system/systemmanager';
 import { Server } from '../../../net/csdefmanager';
 import { askForGoods } from '../../../net/reports';
+import { LAMP_TASKS } from '../../../rules/lamps';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
-import { godtaskmanager, TASK, TASKS } from './godtaskmanager';
+import { TASK } from '../../../rules/tasks';
+import { godtaskmanager } from './godtaskmanager';
 
 const NO_REWARD = 'icon/obtainWay/obtainWay_13';
 /** Seconds that the finger points at a reward. */
@@ -58,7 +60,7 @@ export class godtaskpanel extends basecomponent {
   updateView(): void {
     const lamps = godtaskmanager.instance;
     const { godID = 1, godLv = 1 } = lamps.getGodTaskDB();
-    const first = (status: number) => TASKS.find(n => lamps.getTaskStatus(godID, godLv, n) === status);
+    const first = (status: number) => LAMP_TASKS.find(n => lamps.getTaskStatus(godID, godLv, n) === status);
     const ready = first(TASK.READY);
     this.ready = ready ? { godID, godLv, task: ready } : null;
     this.redPoint.active = !!ready;

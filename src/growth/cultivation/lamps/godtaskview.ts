@@ -7,11 +7,13 @@ import { NET_EVT } from '../../../foundation/eventdef';
 import { spinemanager } from '../../../foundation/spinemanager';
 import { type dropentry, tipsmanager } from '../../../foundation/tipsmanager';
 import { petcalculatemanager } from '../../../heroes/petcalculatemanager';
+import { LAMP_TASKS } from '../../../rules/lamps';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
+import { TASK } from '../../../rules/tasks';
 import { effectText } from '../../../widgets/effectwords';
 import { labelOf } from '../../../widgets/icons/iconparts';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
-import { godtaskmanager, LEVELS, TASK, TASKS } from './godtaskmanager';
+import { godtaskmanager, LEVELS } from './godtaskmanager';
 import { lampcell } from './lampcell';
 import { lamptaskcell } from './lamptaskcell';
 
@@ -99,7 +101,7 @@ export class godtaskview extends baseview {
     });
     this.img_max.node.active = this.lamps.isAtEnd();
     this.text_tips_1.text = text('currentLampBonus') + bonusOf(this.lamps.getGodTaskConfigData()[godID]?.[godLv]);
-    const tasks = TASKS.flatMap(n => {
+    const tasks = LAMP_TASKS.flatMap(n => {
       const task = this.lamps.getTask(n);
       return task ? { ...task, n } : [];
     });
@@ -122,7 +124,7 @@ export class godtaskview extends baseview {
     const { godID, godLv } = this.place();
     if (this.chosen !== godID) return this.chosen < godID ? 1 : 0;
     if (level !== godLv) return level < godLv ? 1 : 0;
-    return TASKS.filter(n => this.lamps.getTaskStatus(godID, godLv, n) !== TASK.OPEN).length / TASKS.length;
+    return LAMP_TASKS.filter(n => this.lamps.getTaskStatus(godID, godLv, n) !== TASK.OPEN).length / LAMP_TASKS.length;
   }
 
   // ---- what a level gives ----

@@ -4,9 +4,10 @@ import { scenemanager } from '../../../foundation/scenemanager';
 import { Server } from '../../../net/csdefmanager';
 import { askForGoods } from '../../../net/reports';
 import { C } from '../../../rules/colours';
+import { TASK } from '../../../rules/tasks';
 import type { c_icon } from '../../../widgets/icons/c_icon';
 import { showDrop } from '../../../widgets/icons/rewardcell';
-import { godtaskmanager, type lamptask, TASK, type TaskNumber } from './godtaskmanager';
+import { godtaskmanager, type lamptask, type TaskNumber } from './godtaskmanager';
 
 /** One task: what it pays, how far it is, and the way there. */
 export class lamptaskcell extends basecomponent {
@@ -39,6 +40,6 @@ export class lamptaskcell extends basecomponent {
     this.text_2.color = task.share < 1 ? C.shortInk : C.gainInk;
     this.btn_get.node.active = task.status === TASK.READY;
     this.btn_goto.node.active = task.status === TASK.OPEN;
-    this.img_done.active = task.status === TASK.CLAIMED;
+    this.img_done.active = task.status === TASK.TAKEN;
   }
 }
