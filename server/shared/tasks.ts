@@ -1,5 +1,4 @@
 // Tasks that count a player's deeds. The totals of all deeds are kept, so that a task that begins later knows what is already done.
-
 import type { TaskState } from '../../content/protocol/ActivityAchieve';
 import { constants as K } from '../../src/rules/constants';
 import { TASK } from '../../src/rules/tasks';

@@ -1,5 +1,4 @@
 // The configuration tables and texts: how they are loaded, and how a row or a text is found.
-
 import type { TextName } from '../../content/schema';
 import type { Tunable } from '../../content/tables/control';
 import type { Stored } from '../rules/buffs';

@@ -1,5 +1,4 @@
 // The holiday draw as its pop-ups and its red point read it.
-
 import type { HolidayTaskRow } from '../../../content/events/holiday';
 import type { TaskState } from '../../../content/protocol/ActivityAchieve';
 import type { ById } from '../../../content/records';

@@ -1,5 +1,4 @@
 // Daily tasks, achievements and ranks of fame: the tables' rows together with how far the player is.
-
 import type { TaskState } from '../../../content/protocol/ActivityAchieve';
 import { intToString } from '../../foundation/amounts';
 import { clientdb, type RowOf, rowsOf } from '../../foundation/clientdb';

@@ -1,5 +1,4 @@
 // A theme week: a summon, with tasks, packs and two rankings around it.
-
 import { registerDraw } from '../../recruit/summon/drawkinds';
 import { EVENT } from '../../rules/events';
 import { TASK } from '../../rules/tasks';

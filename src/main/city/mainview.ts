@@ -1,5 +1,4 @@
 // The player's own town. Its houses lead to the guild, the tower, the post and all that people do together.
-
 import type { Part, ScrollView } from '../../engine';
 import { UI_EVT } from '../../foundation/eventdef';
 import { guide, guild } from '../../foundation/ports';

@@ -1,5 +1,4 @@
 // The idle screen: the team in its yard, what it earns meanwhile, and the way to the next stage.
-
 import { type Button, instantiate, Label, type Node, type Part, Sprite } from '../../engine';
 import { baseview } from '../../foundation/baseview';
 import { clientdb, text } from '../../foundation/clientdb';

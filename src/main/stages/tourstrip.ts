@@ -1,5 +1,4 @@
 // The scrolling road of the travel pop-up: a house for each stage, the walking hero, and the foes who wait ahead.
-
 import { Label, type Node, type Part, platform, Sprite, stopTweens, tween } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb, text } from '../../foundation/clientdb';
