@@ -29,7 +29,7 @@ import { take } from '../shared/holdings';
 import { cardOf, person, plainName } from '../shared/people';
 import { rowOf, setting } from '../shared/tables';
 import { asWhole } from '../shared/values';
-import { givenName } from '../shared/wording';
+import { GIVEN, givenName } from '../shared/wording';
 import { sendMail } from './AwardCenter';
 import { announce } from './Broadcast';
 
@@ -42,9 +42,6 @@ const LONELY = { members: 3, nights: 3 };
 const SHOWN = 50;
 const NAME = new RegExp(`^[A-Za-z0-9\\u4e01-\\u9fa4]{${GUILD_NAME.shortest},${GUILD_NAME.longest}}$`);
 
-/** The guild of the ready-made account `full`. */
-const READY_MADE = ['长明灯', 'Everlit Lamp'] as const;
-
 /** Guilds: the requests, and who may make which. shared/guilds.ts has the saved data, guildlife.ts the changes to it. */
 serverModule('Alliance', {
   order: 20,
@@ -52,7 +49,7 @@ serverModule('Alliance', {
   fresh: () => ({ honor: 0, checkedIn: 0, boxes: [], leftAt: 0, wasClosed: false }),
   login(p) {
     const guild = guildOf(p, p.id);
-    if (guild && p.isReadyMade) guild.name = givenName(p, guild.name, [READY_MADE]);
+    if (guild && p.isReadyMade) guild.name = givenName(p, guild.name);
     p.push.Alliance.onSetAllianceDB(life.guildRecord(p));
     p.push.Alliance.onSetMemberDB(life.membership(p));
     p.push.Alliance.onSetCityDB({});
@@ -101,7 +98,7 @@ serverModule('Alliance', {
     },
     full(p) {
       p.my.Alliance.honor = 9_999;
-      const guild = life.found(p, { name: READY_MADE[0], symbol: 1, condition: 6 });
+      const guild = life.found(p, { name: GIVEN.guild[0], symbol: 1, condition: 6 });
       const callers = life.callersFor(p, guild, 12);
       for (const { id } of callers) life.admit(p, guild, id);
       guild.members[callers[0].id].rank = DEPUTY;

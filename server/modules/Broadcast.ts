@@ -5,6 +5,7 @@ import { BroadcastMsgType as KIND } from '../../src/rules/broadcasts';
 import { constants } from '../../src/rules/constants';
 import { realmOf } from '../../src/rules/pacing';
 import { type Player, serverModule } from '../frame';
+import { nameFor } from '../shared/people';
 import { rowOf } from '../shared/tables';
 import { wordedFor } from '../shared/wording';
 
@@ -28,7 +29,7 @@ export function announce(p: Player, news: keyof typeof texts, ...fillings: Filli
   // what a ready-made account is filled with is no feat
   if (!p.online) return;
   for (const hearer of p.everyone()) {
-    const msg = [p.my.Player.roleName, ...fillings].map(filling => argument(hearer, filling));
+    const msg = [nameFor(hearer, p), ...fillings].map(filling => argument(hearer, filling));
     hearer.push.Broadcast.onGetMsg({ typ: 1, msgData: { id: texts[news][0], msg } });
   }
 }

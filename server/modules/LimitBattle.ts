@@ -11,7 +11,7 @@ import { type Player, refuse, serverModule } from '../frame';
 import { eventType } from '../shared/events';
 import { endFight } from '../shared/fights';
 import { give } from '../shared/holdings';
-import { isAround } from '../shared/people';
+import { isAround, nameFor } from '../shared/people';
 import { rowOf, rowsOf } from '../shared/tables';
 import { canBeatArmy } from '../shared/victories';
 import { sendMail } from './AwardCenter';
@@ -85,8 +85,8 @@ function pass(p: Player, { state, closes }: ReturnType<typeof raid>): void {
 function recordOf(p: Player): TimedRaid {
   const { state, closes } = raid(p);
   const passList = Object.keys(p.world.LimitBattle.firsts[closes] ?? {}).flatMap(stage => {
-    const first = firstTo(p, closes, Number(stage))?.my.Player;
-    return first ? [[stage, { name: first.roleName, face: first.face }]] : [];
+    const first = firstTo(p, closes, Number(stage));
+    return first ? [[stage, { name: nameFor(p, first), face: first.my.Player.face }]] : [];
   });
   return { limitDB: state, passList: Object.fromEntries(passList) };
 }

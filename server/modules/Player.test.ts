@@ -2,7 +2,9 @@ import { beforeEach, expect, test } from 'vitest';
 import { expToNext } from '../../src/rules/pacing';
 import { testGame, type Visitor, visit } from '../../tests/support/testclient';
 import type { Game } from '../core/game';
+import { guildName, guildOf } from '../shared/guilds';
 import { give } from '../shared/holdings';
+import { people } from '../shared/people';
 
 let game: Game;
 let me: Visitor;
@@ -57,6 +59,9 @@ test('a ready-made account and its guild are called as their player’s language
   expect((await names('zhtw')).names).toEqual(['長明', '長明燈']);
   const { ask, names: simple } = await names('zhcn');
   expect(simple).toEqual(['长明', '长明灯']);
+  const { p: reader } = await visit('new', game, 'en');
+  const { name, player } = people(reader).find(({ player }) => player?.isReadyMade)!;
+  expect([player!.my.Player.roleName, name, guildName(reader, guildOf(reader, player!.id)!)]).toEqual(['长明', 'Everlit', 'Everlit Lamp']);
   ask('Player', 'modifyRoleName', 'Ann');
   expect((await names('en')).names).toEqual(['Ann', 'Everlit Lamp']);
 });

@@ -9,11 +9,8 @@ import { take } from '../shared/holdings';
 import { detailOf, person } from '../shared/people';
 import { notAfter } from '../shared/spans';
 import { rowOf, rowsOf, setting } from '../shared/tables';
-import { givenName, textLike } from '../shared/wording';
+import { GIVEN, givenName, textLike } from '../shared/wording';
 import { vipLevel } from './Topup';
-
-/** The names of the ready-made accounts, which nobody else can take. */
-const READY_MADE = { mid: ['灯下客', 'Lodger'], full: ['长明', 'Everlit'] } as const;
 
 /** The role itself: name, level, currencies, looks. Other modules fill the records that show it to others. */
 serverModule('Player', {
@@ -49,7 +46,7 @@ serverModule('Player', {
     newbieCamp: 0,
   }),
   login(p) {
-    if (p.isReadyMade) p.my.Player.roleName = givenName(p, p.my.Player.roleName, Object.values(READY_MADE));
+    if (p.isReadyMade) p.my.Player.roleName = givenName(p, p.my.Player.roleName);
     p.push.Player.onSetRoleDB(p.my.Player);
     p.push.Player.onRedPoint(gather(p, 'redPoint'));
   },
@@ -72,7 +69,7 @@ serverModule('Player', {
   ready: {
     mid: p =>
       Object.assign(p.my.Player, {
-        roleName: READY_MADE.mid[0],
+        roleName: GIVEN.mid[0],
         isNewPlayer: 0,
         level: 69,
         exp: 3_400,
@@ -83,7 +80,7 @@ serverModule('Player', {
       }),
     full: p =>
       Object.assign(p.my.Player, {
-        roleName: READY_MADE.full[0],
+        roleName: GIVEN.full[0],
         isNewPlayer: 0,
         level: 160,
         exp: 61_000,
@@ -134,7 +131,7 @@ serverModule('Player', {
 
 /** Letters, digits and Chinese characters, as the client's form lets through. */
 const NAME = /^[A-Za-z0-9\u4e01-\u9fa4]{1,18}$/;
-const isTaken = (p: Player, name: string) => !!textLike(name, Object.values(READY_MADE)) || p.everyone().some(other => other.my.Player.roleName === name);
+const isTaken = (p: Player, name: string) => !!textLike(name, [GIVEN.mid, GIVEN.full]) || p.everyone().some(other => other.my.Player.roleName === name);
 
 const reached = (p: Player) => ({ level: p.my.Player.level, prestige: vipLevel(p), heroes: p.my.Pet.album });
 function hasFace(p: Player, id: number): boolean {

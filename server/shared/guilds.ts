@@ -9,7 +9,7 @@ import type { LogEntry } from './guildlog';
 import { isAround, type Person, person } from './people';
 import { ranking, type Standing } from './ranks';
 import { rowOf } from './tables';
-import { wordedFor } from './wording';
+import { givenName, wordedFor } from './wording';
 
 export interface Member {
   /** His OFFICE. */
@@ -80,8 +80,8 @@ export const allGuilds = (realm: Realm): Guild[] => Object.values(realm.world.Al
 /** The guild of a player or a neighbour. */
 export const guildOf = (realm: Realm, id: number): Guild | undefined => allGuilds(realm).find(({ members }) => id in members);
 
-/** A guild's name; that of a neighbours' guild comes in p's language. */
-export const guildName = (p: Player, guild: Guild): string => guild.name || wordedFor(p, NEIGHBOUR_GUILDS[guild.id - 1]);
+/** A guild's name; one that the game gave comes in p's language. */
+export const guildName = (p: Player, guild: Guild): string => (guild.name && givenName(p, guild.name)) || wordedFor(p, NEIGHBOUR_GUILDS[guild.id - 1]);
 
 export const levelRow = (guild: Guild) => rowOf(guildlevel, guild.level)!;
 

@@ -15,7 +15,7 @@ import { fielded, householdOf, mainLineUp } from './lineups';
 import { neighbourGear, neighbourHousehold, neighbourLineUp } from './neighbours';
 import { rowOf, rowsOf } from './tables';
 import { standsAChance } from './victories';
-import { wordedFor } from './wording';
+import { givenName, wordedFor } from './wording';
 
 export interface Person {
   readonly id: number;
@@ -46,13 +46,16 @@ export const head = (p: Player): number => Math.max(FIRST_HEAD, ...playersAround
 /** A player's team power, cached: a list of fifty can't add up all their heroes each time. */
 export const listedPower = (p: Player): number => p.remembered('power', () => teamPower(p));
 
-function real(player: Player): Person {
-  const { roleName: name, level } = player.my.Player;
+/** A player's name as p reads it: that of a ready-made account comes in p's language. */
+export const nameFor = (p: Player, { isReadyMade, my }: Player): string => (isReadyMade ? givenName(p, my.Player.roleName) : my.Player.roleName);
+
+function real(p: Player, player: Player): Person {
+  const { level } = player.my.Player;
   let power: number | undefined;
   return {
     id: player.id,
     player,
-    name,
+    name: nameFor(p, player),
     level,
     // computed on demand: most lists never ask for it
     get power() {
@@ -73,20 +76,20 @@ export function person(p: Player, id: number): Person {
   const row = rowOf(robot, id);
   if (row) return { id, name: wordedFor(p, row.name), level: row.level, power: row.fight };
   const player = p.player(id);
-  return player.my.Player.roleName ? real(player) : refuse('player_login_not_found');
+  return player.my.Player.roleName ? real(p, player) : refuse('player_login_not_found');
 }
 
 /** All who take part in what opens at a level: players, p among them, then neighbours. */
 export function people(p: Player, fromLevel = 1): Person[] {
   const headLevel = head(p);
-  const players = playersAround(p).map(real);
+  const players = playersAround(p).map(other => real(p, other));
   const neighbours = Array.from({ length: NEIGHBOURS }, (_, n) => neighbour(p, FIRST_NEIGHBOUR + n, headLevel));
   return [...players.filter(({ level }) => level >= fromLevel), ...neighbours.filter(({ level }) => level >= EARLY * fromLevel)];
 }
 
 /** Random others, spread evenly over the powers near p's, or the nearest there are; the weakest first. `see` swaps in another power than the team's. */
 export function near(p: Player, count: number, fromLevel = 1, isWanted = (_who: Person) => true, see = (who: Person) => who): Person[] {
-  const own = see(real(p)).power;
+  const own = see(real(p, p)).power;
   const left = people(p, fromLevel)
     .filter(who => who.id !== p.id && isWanted(who))
     .map(see);

@@ -12,9 +12,11 @@ const LANGUAGES = [0, 1, 2] as const;
 export const textLike = (name: string, texts: readonly Text[]): Text | undefined =>
   texts.find(text => LANGUAGES.some(language => wordedFor({ language }, text) === name));
 
-/** A name that the game gave to a ready-made account or its guild, in p's language; a name that somebody chose stays. */
-export function givenName(p: Pick<Player, 'language'>, name: string, given: readonly Text[]): string {
-  const own = textLike(name, given);
+/** The names that the game gives: to the ready-made accounts, which nobody else can take, and to the guild of `full`. */
+export const GIVEN = { mid: ['灯下客', 'Lodger'], full: ['长明', 'Everlit'], guild: ['长明灯', 'Everlit Lamp'] } as const;
+/** The name of a ready-made account or its guild in p's language; one that somebody chose stays. */
+export function givenName(p: Pick<Player, 'language'>, name: string): string {
+  const own = textLike(name, Object.values(GIVEN));
   return own ? wordedFor(p, own) : name;
 }
 
