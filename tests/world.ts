@@ -24,6 +24,8 @@ export class World {
   /** Seconds per frame. Long frames make a long game cheap. */
   frame = FRAME;
   readonly players = new Set<Player>();
+  /** The real time after which whoever still waits here waits in vain. */
+  deadline = Number.POSITIVE_INFINITY;
   /** What went wrong since somebody last asked, in the clients and on the server. */
   readonly faults: unknown[] = [];
   /** What the network delivers at the next frame. */
@@ -74,6 +76,7 @@ export class World {
     for (const player of this.players) player.client.engine.step(seconds);
   }
   run(seconds: number) {
+    if (Date.now() > this.deadline) throw new Error('the test waits for something that never comes');
     for (let frames = Math.round(seconds / this.frame) || Math.sign(seconds); frames > 0; frames--) this.step();
   }
 }

@@ -26,10 +26,11 @@ test('a phone takes the graphics card away and gives it back: the picture is the
 test('a picture that has been drawn is held by the graphics card alone', async () => {
   const game = await visit();
   await game.page.addInitScript(() => {
-    const open = new Set<ImageBitmap>();
+    const [made, open] = [new Set<ImageBitmap>(), new Set<ImageBitmap>()];
     const [make, { close }] = [window.createImageBitmap.bind(window) as (...input: unknown[]) => Promise<ImageBitmap>, ImageBitmap.prototype];
     window.createImageBitmap = async (...input: unknown[]) => {
       const bitmap = await make(...input);
+      made.add(bitmap);
       open.add(bitmap);
       return bitmap;
     };
@@ -37,12 +38,13 @@ test('a picture that has been drawn is held by the graphics card alone', async (
       open.delete(this);
       close.call(this);
     };
-    Object.assign(window, { open });
+    Object.assign(window, { made, open });
   });
   await game.page.reload();
   await game.started();
   await game.see('startbtn');
   await game.seconds(25);
   await game.picture();
-  expect(await game.page.evaluate('open.size')).toBe(0);
+  expect(await game.page.evaluate('made.size')).toBeGreaterThan(0);
+  await expect.poll(() => game.page.evaluate('open.size')).toBe(0);
 });

@@ -108,6 +108,7 @@ describe('in and out', () => {
     const { game, night, hero, finger } = await quietRun();
     night.put(SORCERESS, 300, 0);
     game.seconds(1.7);
+    expect(night.world.bulletsystem!.bulletList).toHaveLength(1); // the warning is on the ground
     finger.down(0, 0);
     finger.move(-100, 0);
     game.client.engine.run(3, 0.1);
