@@ -344,6 +344,14 @@ export class Node {
     const { width: w, height: h } = this;
     const l = -this.ax * w;
     const b = -this.ay * h;
+    // one walk up does for two corners; only what is turned needs all four
+    let [x0, y0, x1, y1] = [l, b, l + w, b + h];
+    let above: Node | null = this;
+    for (; above && !above.degrees; above = above.parent) {
+      const { px, py, scaleX, scaleY } = above;
+      [x0, x1, y0, y1] = [x0 * scaleX + px, x1 * scaleX + px, y0 * scaleY + py, y1 * scaleY + py];
+    }
+    if (!above) return { x: Math.min(x0, x1), y: Math.min(y0, y1), w: Math.abs(x1 - x0), h: Math.abs(y1 - y0) };
     const corners = [this.toWorld(l, b), this.toWorld(l + w, b), this.toWorld(l, b + h), this.toWorld(l + w, b + h)];
     const xs = corners.map(p => p.x),
       ys = corners.map(p => p.y),
@@ -389,7 +397,16 @@ export class Node {
   grabber: Grabber | null = null;
   /** Whether touches outside of its size reach nothing inside. */
   clipsTouches = false;
-  /** On its way out, so that touches find what lies beneath. */
+  /** A moving picture, such as a battlefield: nobody taps or reads what is in it, so whatever looks for buttons and words passes it by. */
+  get isScenery() {
+    return this.isPicture;
+  }
+  /** Drawn in batches of its own: what stands still in it needn't be put together again when the whole moves. */
+  set isScenery(on: boolean) {
+    this.isPicture = this.view.isRenderGroup = on;
+  }
+  private isPicture = false;
+  /** On its way out or parked beside the screen: touches find what lies beneath. */
   isLeaving = false;
   hears(type: EventName): boolean {
     return !!this.listeners?.some(l => l.type === type);

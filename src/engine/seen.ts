@@ -56,7 +56,7 @@ function look(): Glance {
   const things: Thing[] = [];
   const before = new Map(glances.at(-1)?.things.map(thing => [thing.node, thing]));
   function visit(node: Node, outerPage: Thing['page'], outer: Thing | null, window: Box) {
-    if (!node.active || !node.isValid || node.isLeaving) return;
+    if (!node.active || !node.isValid || node.isLeaving || node.isScenery) return;
     const page = node.layout || node.isPassing ? { words: '' } : outerPage;
     const isThing = node.hears('click');
     let box = window;

@@ -1,7 +1,10 @@
 // Components with settings that layouts and code write to, and that tell the component when they change.
 import { Component } from './component';
 
-/** class Sprite extends withSettings({ path: '' }) has a property path; a new value calls changed('path'). */
+/**
+ * class Sprite extends withSettings({ path: '' }) has a property path; a new value calls changed('path').
+ * What runs for each of a crowd in each frame reads settings.path instead: that takes a fraction of the time.
+ */
 export function withSettings<S extends object>(defaults: S) {
   class Settled extends Component {
     readonly settings: S = { ...defaults };

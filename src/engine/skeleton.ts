@@ -199,7 +199,7 @@ export class Skeleton extends drawn({
   }
   /** The one playing clip, if the figure can share its poses with others of its kind: no blend, nothing carried. */
   private inCrowd(): TrackEntry | null {
-    const entry = this.batched && this.tracks.size === 1 && !this.carried.size ? this.tracks.get(0) : null;
+    const entry = this.settings.batched && this.tracks.size === 1 && !this.carried.size ? this.tracks.get(0) : null;
     return entry?.clip?.ms && !(entry.from && entry.time < entry.from.seconds) ? entry : null;
   }
   private advance(entry: TrackEntry, dt: number) {
@@ -276,21 +276,21 @@ export class Skeleton extends drawn({
   }
 
   protected redraw(quads: Quads) {
-    quads.paint(this.color, this.white ? 'white' : this.gray ? 'gray' : 'normal');
-    const { data } = this;
+    const { data, color, white, gray, skin } = this.settings;
+    quads.paint(color, white ? 'white' : gray ? 'gray' : 'normal');
     if (!data?.frame?.sheet.texture?.width) {
       quads.begin(quads.texture, 0);
       return quads.end();
     }
     const entry = this.inCrowd();
-    if (entry) return drawSharedPose(quads, data, entry.clip!, entry.beat, this.skin);
+    if (entry) return drawSharedPose(quads, data, entry.clip!, entry.beat, skin);
     const { pose, joints } = this.standing(data.figure);
-    drawPose(quads, data, pose, this.skin, joints);
+    drawPose(quads, data, pose, skin, joints);
   }
 }
 
 clock.addSystem(40, dt => {
-  for (const figure of running) if (!figure.paused) figure.step(dt * figure.timeScale);
+  for (const figure of running) if (!figure.settings.paused) figure.step(dt * figure.settings.timeScale);
 });
 
 registerComponent('Skeleton', Skeleton);

@@ -5,12 +5,10 @@ import type { GamePage } from '../gamepage';
 import { Gauges } from './page';
 import { tell } from './report';
 
-const MOST = { crowdTimes: 3, runTimes: 5, kilobytes: 200, drawCalls: 10 };
+const MOST = { crowdTimes: 3, runTimes: 3, kilobytes: 200, drawCalls: 10 };
 const FOES = 200;
 const RUNS = 20;
-const TURNS = 15;
-
-const middle = (figures: number[]) => figures.sort((a, b) => a - b)[figures.length >> 1];
+const TURNS = 25;
 
 const beside = (ms: number, bare: number) => `${ms.toFixed(2)} ms of processor time a frame, ${(ms / bare).toFixed(1)} times its pieces as bare sprites`;
 
@@ -43,13 +41,12 @@ async function fullRun(field: Gauges, yard: Gauges) {
   await startRun(game);
   await lap(game, 600);
   await cost(yard, 'sprites', FOES);
-  // other programs slow the processor down from second to second, so the two take turns, and the middle one of each counts
-  const [bares, runs]: [number[], number[]] = [[], []];
+  // other programs can only add to a frame's time, now to the one and now to the other: so the two take turns, and the least of each counts
+  let [bare, ms] = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY];
   for (let turn = 0; turn < TURNS; turn++) {
-    bares.push(await work(yard, 30));
-    runs.push(await work(field, 30));
+    bare = Math.min(bare, await work(yard, 30));
+    ms = Math.min(ms, await work(field, 30));
   }
-  const [bare, ms] = [bares, runs].map(middle);
   const { drawCalls } = await lap(game, 1);
   const kilobytes = (await field.garbage(() => lap(game, 200))) / 200 / 1000;
   const { foes, kills, isOver } = await game.page.evaluate(() => window.play.crowd.tally());

@@ -39,7 +39,7 @@ interface Found {
 }
 /** Collects the boxes of the visible buttons, texts and small pictures below a node, as far as they lie in the strip. */
 function gather(node: Node, found: Found): void {
-  if (!node.active) return;
+  if (!node.active || node.isScenery || node.isLeaving) return;
   const isButton = !!node.get(Button);
   const label = node.get(Label);
   const hasWords = !!(label ?? node.get(RichText))?.text;

@@ -18,6 +18,8 @@ import type { gatherbossbar } from './hud/gatherbossbar';
 const STICK = { rest: [0, -300], slack: 16, reach: 120, faint: 150 } as const;
 /** The time scale that the button calls x2. */
 const FAST = 1.5;
+/** Seconds between two counts of the fallen: each new number has to be painted. */
+const COUNT_EVERY = 0.2;
 
 /** What the player touches and reads during a run: the stick, the pause, the counters, the boss's life and the warnings. */
 export class gatherview extends gathercomponent {
@@ -50,12 +52,14 @@ export class gatherview extends gathercomponent {
   private _controlOpen = false;
   private _timeScale = 1;
   private shownSecond = -1;
+  private sinceCount = 0;
   /** The callbacks that wait for the warning to end. */
   private readonly warned: (() => void)[] = [];
 
   override onLoad(): void {
     super.onLoad();
     this.register('gatherview', this);
+    this.node_battle.isScenery = true;
     this.node_mask.on('touchstart', touch => this.onTouch(touch, true));
     this.node_mask.on('touchmove', touch => this.onTouch(touch, false));
     this.node_mask.on('touchend', () => this.setOpenControl(false));
@@ -87,7 +91,7 @@ export class gatherview extends gathercomponent {
     this.spine_warn.node.setScale(width / DESIGN.width, height / DESIGN.height);
   }
 
-  override onTimer(_dt: number): void {
+  override onTimer(dt: number): void {
     const run = gathermanager.instance;
     const second = Math.floor(run.getBattleTime());
     if (second !== this.shownSecond) {
@@ -96,6 +100,9 @@ export class gatherview extends gathercomponent {
       this.label_time_pro.text = `${text('nightRunProgress')}${Math.floor(run.progress * 100)}%`;
     }
     this.rolesystem.getMyRole()?.updateExpBar(run.getExpProgress());
+    this.sinceCount += dt;
+    if (this.sinceCount < COUNT_EVERY) return;
+    this.sinceCount = 0;
     this.text_kill.text = String(run.getKillCount());
   }
 

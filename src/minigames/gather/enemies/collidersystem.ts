@@ -17,8 +17,8 @@ const UP = [0, 1, -1, 0, 0, 1, -1, 1, -1];
 const cellKey = (column: number, row: number): number => ((column & 0x7fff) << 15) | (row & 0x7fff);
 const cellAt = (place: number): number => Math.round(place / APART);
 const takesPart = (monster: enemy): boolean => monster.isValid && !monster.isDead && monster.node.active;
-const middleX = (monster: enemy): number => monster.node.x + monster.circleCollider.offsetX;
-const middleY = (monster: enemy): number => monster.node.y + monster.circleCollider.offsetY;
+const middleX = (monster: enemy): number => monster.node.x + monster.circleCollider.settings.offsetX;
+const middleY = (monster: enemy): number => monster.node.y + monster.circleCollider.settings.offsetY;
 
 /** Keeps monsters of one group from standing in each other. A grid spares comparing each with all the others. */
 export class collidersystem extends gathercomponent {
@@ -34,7 +34,7 @@ export class collidersystem extends gathercomponent {
   /** Puts a monster that has moved into its new cell of the grid. */
   updateEnemyArea(monster: enemy): void {
     if (!takesPart(monster)) return;
-    const { group } = monster.circleCollider;
+    const { group } = monster.circleCollider.settings;
     const key = cellKey(cellAt(monster.node.x), cellAt(monster.node.y));
     if (group === monster.groupFlag && key === monster.areaFlag) return;
     this.removeEnemyArea(monster);
@@ -63,7 +63,7 @@ export class collidersystem extends gathercomponent {
 
   /** Writes the monsters that stand too near to the beginning of `partners`, and returns their number. */
   private findPartners(monster: enemy): number {
-    const grid = this.grids.get(monster.circleCollider.group);
+    const grid = this.grids.get(monster.circleCollider.settings.group);
     const column = cellAt(monster.node.x);
     const row = cellAt(monster.node.y);
     const x = middleX(monster);
