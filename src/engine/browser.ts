@@ -3,7 +3,7 @@ import './later';
 import { isOnButton } from './button';
 import { clock } from './clock';
 import { download } from './download';
-import { audioContext, closeDrawn } from './media';
+import { audioContext, packDrawn } from './media';
 import { useRenderer } from './pages';
 import { repaintAll } from './paint';
 import { Ticker, WebGLRenderer } from './pixi';
@@ -69,7 +69,7 @@ export async function startBrowser(options: BrowserOptions): Promise<Steps> {
     Ticker.system.update();
     screen.drawCalls = 0;
     renderer.render(scene.view);
-    closeDrawn();
+    packDrawn();
   };
   const steps = new Steps(Date.now(), draw);
   usePlatform(platformOf(options, isStepped ? steps.timers.services : realTime));

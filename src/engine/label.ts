@@ -107,9 +107,9 @@ export class Label extends drawn({
   }
   private fits({ size, wraps }: Fit): boolean {
     const { width, height } = this.node;
-    const { lines } = this.lay(size, wraps);
+    const { lines, width: whole } = this.lay(size, wraps);
     // no word is broken in two
-    const widest = this.lay(size, false, wraps ? (this.text.match(/[!-,.-~]+/g) ?? []).join('\n') : this.text).width;
+    const widest = wraps ? this.lay(size, false, (this.text.match(/[!-,.-~]+/g) ?? []).join('\n')).width : whole;
     return widest <= width + 0.5 && (lines.length === 1 ? size <= Math.max(height || size, this.laidLeast) : !height || lines.length * size <= height + 0.5);
   }
   /** The smallest letter size in the label's own units: larger on a tile or a card that is scaled down. */

@@ -7,11 +7,17 @@ type Filled = (error: Error | null) => void;
 
 /** Milliseconds that a bitmap waits to be drawn. */
 const PATIENCE = 20_000;
+interface Unpacked {
+  bitmap: ImageBitmap;
+  file: Blob;
+  since: number;
+  isPacking: boolean;
+}
 /**
- * Pictures that are unpacked, but not on the graphics card yet. A bitmap takes as much memory as its texture, so it is closed as soon as it is drawn.
- * If the card loses the texture, or PixiJS drops it because no screen has shown it for a minute, it is made anew from the packed image.
+ * Pictures that are unpacked. A bitmap takes as much memory as its texture, so it is closed once it is on the graphics card.
+ * If the card loses the texture, or PixiJS drops it because no screen has shown it for a minute, it is made anew from a packed image.
  */
-const undrawn = new Map<TextureSource, { bitmap: ImageBitmap; image: HTMLImageElement; since: number }>();
+const unpacked = new Map<TextureSource, Unpacked>();
 
 /** An image of the browser's own, which stays packed until somebody draws it. */
 function packed(file: Blob): Promise<HTMLImageElement> {
@@ -26,17 +32,25 @@ function packed(file: Blob): Promise<HTMLImageElement> {
   });
 }
 
-function letGo(source: TextureSource) {
-  const held = undrawn.get(source);
-  if (!held) return;
-  undrawn.delete(source);
-  source.resource = held.image;
-  source.alphaMode = 'premultiply-alpha-on-upload';
-  held.bitmap.close();
+function close(source: TextureSource) {
+  unpacked.get(source)?.bitmap.close();
+  unpacked.delete(source);
 }
-/** Closes the bitmaps that have been drawn; called after each frame. */
-export function closeDrawn() {
-  for (const [source, { since }] of undrawn) if (Object.keys(source._gpuData).length || platform.now() - since > PATIENCE) letGo(source);
+/** Puts a packed image in the place of each bitmap that has been drawn; called after each frame, so that no opening screen waits for it. */
+export function packDrawn() {
+  for (const [source, held] of unpacked) {
+    if (held.isPacking || !(Object.keys(source._gpuData).length || platform.now() - held.since > PATIENCE)) continue;
+    held.isPacking = true;
+    packed(held.file).then(
+      image => {
+        if (!unpacked.has(source)) return;
+        source.resource = image;
+        source.alphaMode = 'premultiply-alpha-on-upload';
+        close(source);
+      },
+      error => platform.report(error),
+    );
+  }
 }
 
 /** Many pictures on one texture, kept as long as one of them is in use. */
@@ -60,10 +74,10 @@ export class Sheet {
     platform.readFile(this.file, 'picture', (error, data) => {
       if (error) return this.answer(error);
       const file = data instanceof Blob ? data : new Blob([data as ArrayBuffer]);
-      Promise.all([createImageBitmap(file, { premultiplyAlpha: 'premultiply' }), packed(file)]).then(
-        ([bitmap, image]) => {
+      createImageBitmap(file, { premultiplyAlpha: 'premultiply' }).then(
+        bitmap => {
           this.texture = new Texture({ source: new ImageSource({ resource: bitmap, alphaMode: 'premultiplied-alpha' }) });
-          undrawn.set(this.texture.source, { bitmap, image, since: platform.now() });
+          unpacked.set(this.texture.source, { bitmap, file, since: platform.now(), isPacking: false });
           this.answer(null);
         },
         broken => this.answer(new Error(`${this.file}: ${broken}`)),
@@ -83,7 +97,7 @@ export class Sheet {
   }
   private close() {
     if (this.texture === Texture.EMPTY) return;
-    letGo(this.texture.source);
+    close(this.texture.source);
     this.texture.destroy(true);
     this.texture = Texture.EMPTY;
   }

@@ -176,6 +176,7 @@ export class scenemanager {
     emit(UI_EVT.CHANGE_VIEW, { params, sysData: record, rootNode, isOnlyShow: !!kept } satisfies viewchange);
     if (kept && sysID === S.ONHOOK) {
       kept.setPosition(0, 0);
+      kept.isLeaving = false;
       emit(UI_EVT.ACTIVE_ONHOOK_VIEW, true, params);
     }
     audiomanager.instance.setOpenBattleSound(sysID === S.ONHOOK || sysID === S.BATTLE);
@@ -191,6 +192,7 @@ export class scenemanager {
     if (left.sysID === S.ONHOOK) {
       emit(UI_EVT.ACTIVE_ONHOOK_VIEW, false, next);
       node.setPosition(-99999, 0);
+      node.isLeaving = true;
     } else {
       node.destroy();
       this._viewMap.delete(left.sysID);
