@@ -5,9 +5,8 @@ import { BroadcastMsgType as KIND } from '../../src/rules/broadcasts';
 import { constants } from '../../src/rules/constants';
 import { realmOf } from '../../src/rules/pacing';
 import { type Player, serverModule } from '../frame';
-import { nameFor } from '../shared/people';
 import { rowOf } from '../shared/tables';
-import { wordedFor } from '../shared/wording';
+import { nameFor, wordedFor } from '../shared/wording';
 
 /** Lower realms come within the first hour, and to everybody. */
 const FIRST_REALM = 3;

@@ -11,9 +11,10 @@ import { type Player, refuse, serverModule } from '../frame';
 import { eventType } from '../shared/events';
 import { endFight } from '../shared/fights';
 import { give } from '../shared/holdings';
-import { isAround, nameFor } from '../shared/people';
+import { isAround } from '../shared/people';
 import { rowOf, rowsOf } from '../shared/tables';
 import { canBeatArmy } from '../shared/victories';
+import { nameFor } from '../shared/wording';
 import { sendMail } from './AwardCenter';
 
 const { BattleLimitBattle } = G_BATTLE_TYPE_TAB;

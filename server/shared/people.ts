@@ -15,7 +15,7 @@ import { fielded, householdOf, mainLineUp } from './lineups';
 import { neighbourGear, neighbourHousehold, neighbourLineUp } from './neighbours';
 import { rowOf, rowsOf } from './tables';
 import { standsAChance } from './victories';
-import { givenName, wordedFor } from './wording';
+import { nameFor, wordedFor } from './wording';
 
 export interface Person {
   readonly id: number;
@@ -45,9 +45,6 @@ export const head = (p: Player): number => Math.max(FIRST_HEAD, ...playersAround
 
 /** A player's team power, cached: a list of fifty can't add up all their heroes each time. */
 export const listedPower = (p: Player): number => p.remembered('power', () => teamPower(p));
-
-/** A player's name as p reads it: that of a ready-made account comes in p's language. */
-export const nameFor = (p: Player, { isReadyMade, my }: Player): string => (isReadyMade ? givenName(p, my.Player.roleName) : my.Player.roleName);
 
 function real(p: Player, player: Player): Person {
   const { level } = player.my.Player;

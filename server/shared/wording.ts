@@ -20,6 +20,9 @@ export function givenName(p: Pick<Player, 'language'>, name: string): string {
   return own ? wordedFor(p, own) : name;
 }
 
+/** A player's name as p reads it: that of a ready-made account comes in p's language. */
+export const nameFor = (p: Player, { isReadyMade, my }: Player): string => (isReadyMade ? givenName(p, my.Player.roleName) : my.Player.roleName);
+
 export function wordedFor({ language }: Pick<Player, 'language'>, [chinese, english]: Text): string {
   if (language === 2) return [...chinese].map(character => TRADITIONAL.get(character) ?? character).join('');
   return language === 1 ? english : chinese;
