@@ -6,7 +6,7 @@ import { download } from './download';
 import { audioContext, packDrawn } from './media';
 import { useRenderer } from './pages';
 import { repaintAll } from './paint';
-import { Ticker, WebGLRenderer } from './pixi';
+import { Texture, Ticker, WebGLRenderer } from './pixi';
 import { type Globals, Listeners, type Platform, type Socket, type Storage, surroundings, usePlatform } from './platform';
 import { scene } from './scene';
 import { screen } from './screen';
@@ -63,7 +63,11 @@ export async function startBrowser(options: BrowserOptions): Promise<Steps> {
   };
   screen.textures = () => renderer.texture.managedTextures.filter(Boolean).map(({ pixelWidth, pixelHeight }) => pixelWidth * pixelHeight);
   useRenderer(renderer);
-  canvas.addEventListener('webglcontextrestored', () => setTimeout(repaintAll));
+  canvas.addEventListener('webglcontextrestored', () => {
+    // PixiJS binds only the first sixteen units anew, and takes the others' textures for bound
+    for (let unit = 16; unit < renderer.limits.maxTextures; unit++) renderer.texture.bind(Texture.EMPTY, unit);
+    setTimeout(repaintAll);
+  });
   const draw = () => {
     if (gl.isContextLost()) return; // phones drop the WebGL context in the background
     Ticker.system.update();

@@ -35,7 +35,6 @@ export class Label extends drawn({
   overflow: 'none' as 'none' | 'shrink' | 'clamp' | 'height',
   underline: false,
   /** Extra space between the letters. */
-  spacing: 0,
   gray: false,
 }) {
   private block: Block | null = null;
@@ -139,7 +138,7 @@ export class Label extends drawn({
     return this.block!.width;
   }
   private lay(size: number, wraps: boolean, text = this.text) {
-    const { font, bold, outline, underline, spacing } = this;
+    const { font, bold, outline, underline } = this;
     const isSqueezed = wraps && !this.wrap && this.overflow === 'shrink';
     const lineHeight = isSqueezed ? size : Math.round((this.lineHeight || this.size * 1.3) * (size / this.size));
     const style = {
@@ -149,7 +148,6 @@ export class Label extends drawn({
       ...(bold && { bold }),
       ...(outline && { outline }),
       ...(underline && { underline }),
-      ...(spacing && { spacing }),
     };
     return layOut([{ text, style }], wraps ? this.node.width : 0, lineHeight);
   }

@@ -76,12 +76,11 @@ function draw(painted: Painted) {
 }
 
 function write(pen: CanvasRenderingContext2D, { text, style, width }: Piece, x: number, base: number, pass: 'outline' | 'fill') {
-  const { size, font, color, outline, bold, underline, spacing = 0 } = style;
+  const { size, font, color, outline, bold, underline } = style;
   if (pass === 'outline' && !outline) return;
   const own = size * (HEAVIER[font] ?? 0);
   const places = bold ? [x - (size * BOLD) / 2, x + (size * BOLD) / 2] : [x];
   pen.font = cssFont(size, font);
-  pen.letterSpacing = `${spacing}px`;
   if (pass === 'outline') {
     pen.strokeStyle = outline!.color;
     pen.lineWidth = outline!.width + own;

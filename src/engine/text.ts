@@ -12,7 +12,6 @@ export interface Style {
   bold?: boolean;
   underline?: boolean;
   outline?: Outline;
-  spacing?: number;
 }
 /** A stretch of text in one style, or a picture within the text. */
 export interface Run {
@@ -86,9 +85,9 @@ interface Letter {
 export function layOut(runs: readonly Run[], maxWidth: number, lineHeight: number): Block {
   const letters: Letter[] = [];
   for (const run of runs) {
-    const { size, font, spacing = 0 } = run.style;
+    const { size, font } = run.style;
     if (run.picture) letters.push({ text: '\ufffc', width: run.picture.w, run });
-    else for (const text of run.text) if (text !== '\r') letters.push({ text, width: text === '\n' ? 0 : letterWidth(text, font) * size + spacing, run });
+    else for (const text of run.text) if (text !== '\r') letters.push({ text, width: text === '\n' ? 0 : letterWidth(text, font) * size, run });
   }
   const lines: Line[] = [];
   let start = 0;

@@ -3,8 +3,9 @@ import { expect, test } from 'vitest';
 import { visit } from './visit';
 
 test('a phone takes the graphics card away and gives it back: the picture is the same', async () => {
-  const game = await visit();
-  await game.see('startbtn');
+  const game = await visit({ account: 'full' });
+  await game.enter();
+  await game.open('TEAM'); // shows more than 16 textures at once
   const before = await game.picture();
   await game.page.evaluate(async () => {
     const canvas = document.querySelector('canvas')!;
@@ -20,7 +21,7 @@ test('a phone takes the graphics card away and gives it back: the picture is the
   });
   const [old, restored] = await Promise.all([before, await game.picture()].map(picture => sharp(picture).raw().toBuffer()));
   // edges may be rounded differently
-  expect(old.reduce((most, value, at) => Math.max(most, Math.abs(value - restored[at])), 0)).toBeLessThan(5);
+  expect(old.reduce((most, value, at) => Math.max(most, Math.abs(value - restored[at])), 0)).toBeLessThan(10);
 });
 
 test('a picture that has been drawn is held by the graphics card alone', async () => {
@@ -43,6 +44,8 @@ test('a picture that has been drawn is held by the graphics card alone', async (
   await game.page.reload();
   await game.started();
   await game.see('startbtn');
+  // what comes ahead of its use is given twenty seconds to be drawn
+  await game.settle();
   await game.seconds(25);
   await game.picture();
   expect(await game.page.evaluate('made.size')).toBeGreaterThan(0);

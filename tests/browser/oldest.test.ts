@@ -16,8 +16,14 @@ function oldNames(): string[] {
   return [...new Set(lists.flatMap(file => readFileSync(join(folder, file), 'utf8').match(/\b\w+(?=\??[<(:])/g) ?? [])), ...NEWEST];
 }
 
-/** Takes every later method away from the language's own classes. */
-function age(known: string[]) {
+/** What a browser's window and canvas have that came after iOS 15.4, or that iPhones never had. */
+const LATER = {
+  window: ['OffscreenCanvas', 'requestIdleCallback', 'scheduler', 'CompressionStream', 'DecompressionStream', 'navigation', 'Highlight'],
+  canvas: ['letterSpacing', 'wordSpacing', 'textRendering', 'fontKerning', 'fontStretch', 'filter', 'roundRect', 'reset', 'createConicGradient'],
+};
+
+/** Takes every later method away from the language's own classes, and LATER from the browser's. */
+function age([known, later]: [string[], typeof LATER]) {
   const old = new Set(known);
   const all = window as unknown as Record<string, unknown>;
   const gone: string[] = [];
@@ -34,13 +40,15 @@ function age(known: string[]) {
       }
     }
   }
+  for (const name of later.window) delete all[name];
+  for (const name of later.canvas) delete (CanvasRenderingContext2D.prototype as unknown as Record<string, unknown>)[name];
   Object.assign(window, { gone });
 }
 
 test('a fight is won without any method that the oldest browsers lack', async () => {
   const game = await visit({ account: 'mid' });
   const { page } = game;
-  await page.addInitScript(age, oldNames());
+  await page.addInitScript(age, [oldNames(), LATER] as [string[], typeof LATER]);
   await page.reload();
   await game.started();
   expect(await page.evaluate('gone')).toEqual(expect.arrayContaining(['toSorted', 'toReversed', 'withResolvers', 'groupBy']));
