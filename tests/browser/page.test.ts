@@ -28,6 +28,17 @@ test.each([
   expect(await page.getByRole('alert').textContent()).toContain(words);
 });
 
+test('whoever loses the line before the game has come is told so, and tries again', async () => {
+  const { page } = await visit();
+  const code = '**/code/*.js';
+  await page.route(code, route => route.abort());
+  await page.goto(new URL('/', page.url()).href);
+  await page.getByRole('alert').waitFor();
+  await page.unroute(code);
+  await page.getByRole('alert').click();
+  await page.locator('canvas').waitFor();
+});
+
 test('who steers with one thumb can press a button with the other', async () => {
   const game = await visit({ account: 'mid' });
   await game.enter();
