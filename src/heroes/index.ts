@@ -31,7 +31,8 @@ export function install(): void {
   battle.fill(fighters);
 
   registerRecord(commondefine.T_PET, id => petmanager.instance.createPetByTypeID(id), {
-    tell: hero => tipsmanager.instance.showGeniusHandbookInfoTip(hero.getBaseID()),
+    // shards of a hero name him, too
+    tell: hero => tipsmanager.instance.showGeniusHandbookInfoTip(hero.getBase().ID),
   });
   registerRecord(commondefine.T_SPIRITE, id => petmanager.instance.getPetSpirite(id));
   registerRecord(commondefine.T_NEWPET, id => {

@@ -229,6 +229,19 @@ test('ten heroes of a camp are introduced, each once, and ten more can be asked 
   expect(heroes()).toBe(before + 20);
 });
 
+test('every card of a draw tells who or what it is, shards too', async () => {
+  const game = await play('full');
+  game.open('SUMMON');
+  game.tap('btn_ten');
+  game.see('s_drawten/btn_again');
+  game.seconds(1);
+  for (let card = 1; card <= 10; card++) {
+    game.tap(`icon_${card}/panel_touch`);
+    expect(['pethandbookinfotip', 'iconinfotip'].some(game.sees)).toBe(true);
+    game.touch(0, -620);
+  }
+});
+
 /** Visitors come and go by themselves; the player is asked only about those with more health and attack. */
 async function recruiting(): Promise<Player> {
   const game = await play('full');
