@@ -83,8 +83,8 @@ export class activitymamanager extends basemanager {
 export type Added<T> = { [K in keyof T]: T[K] };
 
 /**
- * Gives the store the records of one family of events, and what others ask of them. Records begin with the value that stands here, so replace them, and never change
- * what is in them.
+ * Gives the store the records of one family of events, and what others ask of them. Every player's records begin with the value that stands here, so it is frozen:
+ * a record is replaced, not changed.
  *
  *     const week = addToStore({
  *       getSevenDayByAcitivityID(activity: number): SevenRecord | undefined {
@@ -96,6 +96,7 @@ export type Added<T> = { [K in keyof T]: T[K] };
  *     }
  */
 export function addToStore<T extends object>(list: T & ThisType<activitymamanager & T>): Added<T> {
+  for (const value of Object.values(list)) if (typeof value === 'object') Object.freeze(value);
   return Object.assign(activitymamanager.prototype, list);
 }
 
