@@ -36,7 +36,7 @@ export const LISTS: Readonly<Record<number, Text>> = {
 export const GROUPS: Readonly<Record<number, { name: Text; list?: number }>> = {
   1: { name: ['福利', 'Perks'] },
   2: { name: ['修路', 'Roadwork'] },
-  11: { name: ['头回光顾', 'First Custom'], list: 1 },
+  11: { name: ['头回光顾', 'First Purchase'], list: 1 },
   12: { name: ['每日礼包', 'Daily Packs'], list: 1 },
   13: { name: ['月卡基金', 'Cards and Funds'], list: 1 },
   14: { name: ['存钱罐', 'Money Jar'], list: 1 },
@@ -80,7 +80,7 @@ export const calendar: readonly GameEvent[] = [
   { id: 1131, tp: EVENT.HELLO_GIFT, name: ['见面礼', 'Hello Gift'], when: 'always', level: 10, viewType: 2, groupID: 1, sort: 8 },
   { id: 1119, tp: EVENT.MOVE_IT_ALONG, name: ['劝它让路', 'Move It Along'], when: { weeks: [4] }, level: 40, viewType: 3, groupID: 2, sort: 1 },
   { id: 1120, tp: EVENT.MEND_THE_ROAD, name: ['修路', 'Mend the Road'], when: { weeks: [4] }, level: 40, viewType: 3, groupID: 2, sort: 2 },
-  { id: 1105, tp: EVENT.FIRST_CUSTOM, name: ['头回光顾', 'First Custom'], when: 'always', level: 25, viewType: 1, groupID: 11, sort: 1 },
+  { id: 1105, tp: EVENT.FIRST_PURCHASE, name: ['头回光顾', 'First Purchase'], when: 'always', level: 25, viewType: 1, groupID: 11, sort: 1 },
   { id: 1016, tp: EVENT.DAILY_PACKS, name: ['每日礼包', 'Daily Packs'], when: 'always', level: 25, viewType: 1, groupID: 12, sort: 1 },
   { id: 1019, tp: EVENT.MONTH_CARD, name: ['月卡', 'Month Card'], when: 'always', level: 25, viewType: 2, groupID: 13, sort: 1 },
   { id: 1029, tp: EVENT.BIG_CARD, name: ['大月卡', 'Big Card'], when: 'always', level: 25, viewType: 2, groupID: 13, sort: 2 },

@@ -3,12 +3,12 @@ import { forYuan } from './ladders';
 import { columns, eventRows, FOR_ALL, numberedRows, type RowOf, shares } from './rows';
 
 /** The first top-up's gift: three days of rewards for any top-up, and three for a total. */
-export const firstCustom = eventRows(level => {
+export const firstPurchase = eventRows(level => {
   const days = (Display: number, Recharge_number: number) =>
     [1, 2, 3].map(() => ({ Display, Recharge_number, ...columns(shares(level, { cards: 2, ingots: 2 })) }));
   return { cases: numberedRows([...days(1, 6), ...days(2, 30)]) };
 });
-export type FirstGiftRow = RowOf<typeof firstCustom>;
+export type FirstGiftRow = RowOf<typeof firstPurchase>;
 
 export const todaysOil = eventRows(level => ({ cases: numberedRows(forYuan(level, 'whetstones', { 6: 1, 30: 3 })) }));
 

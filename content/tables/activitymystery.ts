@@ -14,7 +14,7 @@ const GIFTS: readonly (readonly [words: Text, item: number, count: number])[] = 
   ],
   [['一只猫蹲在钱袋上不肯走。你等它睡醒，钱袋归你。', 'A cat sits on a purse and will not move. You wait until it wakes. The purse is yours.'], INGOTS, 5],
   [['磨刀匠的驴跑了。你把驴牵回来，他送你几块磨石。', "The grinder's donkey has run off. You bring it back, and he pays in whetstones."], WHETSTONES, 20],
-  [['茶摊老板认错了人，非要还你去年的人情。', 'The tea seller takes you for somebody else and insists on returning last year’s favour.'], CARDS, 4],
+  [['茶摊老板认错了人，非要还你去年的人情。', "The tea seller takes you for somebody else and insists on returning last year's favour."], CARDS, 4],
   [['桥头的信差睡着了，枕着一沓急件。你替他送了一封。', 'The messenger sleeps on a pile of urgent letters. You deliver one for him.'], RUSH_SLIPS, 1],
 ];
 const OFFERS: readonly (readonly [item: number, count: number, price: number, paid: number])[] = [

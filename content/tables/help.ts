@@ -163,7 +163,7 @@ const TOWERS = [
       'Each floor pays the first time you clear it. Every few floors an extra gift waits in the chest at the top of the screen.',
     ],
   },
-  { title: ['扫荡', 'Sweep'], says: ['望灯塔打过的最高层，每天可以扫荡三次。', 'The highest floor of the Lamp Tower can be swept three times a day.'] },
+  { title: ['扫荡', 'Sweep'], says: ['望灯塔打过的最高层，每天可以扫荡三次。', 'Your highest floor in the Lamp Tower can be swept three times a day.'] },
   {
     title: ['阵营塔', 'Camp towers'],
     says: [
@@ -198,7 +198,7 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
       title: ['碎片', 'Shards'],
       says: [
         '碎片凑齐，那位侠客就会登门。万能碎片请来的，是帖匣认得的任意一位，品质与碎片相同。已有同名侠客的，在门口等你比一比。',
-        'Enough Shards bring their hero. Any Shards bring a surprise: a hero of their quality whom the Card Box knows. If you have that hero already, the newcomer waits at the gate to be compared.',
+        'Enough Shards bring their hero. Wild Shards bring a surprise: a hero of their quality whom the Card Box knows. If you have that hero already, the newcomer waits at the gate to be compared.',
       ],
     },
   ],
@@ -207,7 +207,7 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
       title: ['价钱', 'Prices'],
       says: [
         '拜帖和磨石，当天买得越多越贵。每天零点，价钱和次数都从头算。',
-        'Cards and Whetstones get dearer with each lot of the day. Prices and limits begin anew at midnight.',
+        'The more Cards and Whetstones you buy in a day, the dearer they get. Prices and limits begin anew at midnight.',
       ],
     },
     {
@@ -244,7 +244,7 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
       title: ['声望', 'Prestige'],
       says: [
         '每花一元得10点声望，做完一天的任务也得10点。每日奖励按当前声望发放；不高于当前声望的礼包，每周各可买一次。',
-        'Each ¥1 brings 10 points, and so does a full day of tasks. Your level decides the daily reward. Each pack up to your level can be bought once a week.',
+        'Each ¥1 brings 10 points, and so does a full day of tasks. Your Prestige decides the daily reward, and each pack up to your Prestige can be bought once a week.',
       ],
     },
   ],
@@ -307,7 +307,7 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
       title: ['概率', 'Chances'],
       says: [
         '拜帖：90%碎片，9%人情，1%侠客本人。便帖和友帖：20%碎片，其余是铜钱和石料。',
-        'Calling Card: 90% a Shard, 9% Favours, 1% a hero himself. Plain and Friend Cards: 20% a Shard, else Coins or stones.',
+        'Calling Card: 90% a Shard, 9% Favours, 1% a hero in person. Plain and Friend Cards: 20% a Shard, otherwise Coins or stones.',
       ],
     },
     { title: ['碎片', 'Shards'], says: ['碎片凑齐，那位侠客就会登门。', 'Enough Shards of a hero bring him to the door.'] },
@@ -338,7 +338,7 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
       title: ['神兵重置', 'Weapon Reset'],
       says: [
         '花元宝让神兵回到刚出炉的样子。选中一件，就能看到返还什么。',
-        'For Ingots a weapon is again as it left the furnace. Choose one to see what comes back.',
+        'For Ingots, a weapon is as it was when it left the furnace. Choose one to see what comes back.',
       ],
     },
   ],
@@ -353,7 +353,7 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
       title: ['合成', 'Merge'],
       says: [
         '两份相同的真气合成下一种，成功率70%。失败也会用掉两份，但下次的成功率加10%，成功后重新算起。',
-        'Two of a Chi make the next, 7 times in 10. A failure uses up both, but adds 10% to the chance, until you succeed.',
+        'Two of the same Chi make one of the next kind, 7 times in 10. A failure uses up both, but adds 10% to the chance until you succeed.',
       ],
     },
     { title: ['装备', 'Wear'], says: ['每名侠客可装备一份真气，在队伍界面更换。', 'Each hero wears one Chi. Change it on the team screen.'] },
@@ -371,7 +371,7 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
       title: ['法宝套', 'Sets'],
       says: [
         '一套全部激活有额外效果；全部达到2星、4星时各再加一份。',
-        'A Set gives more once all of it is active, and more again when all of it has 2 and 4 stars.',
+        'A Set gives a bonus once all of it is active, another when all of it has 2 stars, and a third at 4.',
       ],
     },
     TREASURE_DRAW,
@@ -382,7 +382,7 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
       title: ['功勋', 'Merit'],
       says: [
         '每领一个每日任务，记10点功勋，满80点升一级。每级有一份免费的奖励，解锁后再多一份。四周一期，期满重新算起，没领的寄到邮件里。',
-        'Every daily task that you claim counts 10 Merit, and 80 make a tier. Each tier has a free reward, and a second one once the book is unlocked. After four weeks it begins anew; what you have not claimed comes by letter.',
+        'Every daily task that you claim brings 10 Merit, and 80 Merit make a tier. Each tier has a free reward, and a second one once the book is unlocked. After four weeks it begins anew; what you have not claimed comes by letter.',
       ],
     },
   ],
@@ -409,14 +409,14 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
       title: ['精力', 'Stamina'],
       says: [
         '每天20点，每领一趟镖扣2点。剩10点起路程加倍，用光后要走一百倍的时间。',
-        'You have 20 a day, and each cart that you bring in takes 2. From 10 down a trip takes twice as long, at 0 a hundred times.',
+        'You have 20 a day, and each cart that you bring in takes 2. With 10 or less, a trip takes twice as long; with none, a hundred times.',
       ],
     },
     {
       title: ['劫镖', 'Rob'],
       says: [
         '别家没人押的镖可以直接拿走，有人押的要打赢；每家同时只能劫一趟，输了要等10分钟。劫来的镖重新上路，送到后劫镖的分一半，其余归原主。自己的镖被劫，送到之前还能驱逐。',
-        "An unguarded job is yours for the taking, a guarded one must be won. Hold one from each agency at a time, and wait 10 minutes after a defeat. The trip begins anew; half the pay is yours, the rest the owner's. Robbed yourself? Expel the robber before the cart arrives.",
+        "An unguarded cart is yours for the taking; for a guarded one you must fight. You can hold one from each agency at a time, and wait 10 minutes after a defeat. The trip begins anew; half the pay is yours, the rest the owner's. Robbed yourself? Expel the robber before the cart arrives.",
       ],
     },
     {
@@ -439,7 +439,7 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
       title: ['探索', 'Explore'],
       says: [
         '派三名侠客探索已通过的最高层，4小时后带回1200残页和一卷绝学，有10%是更好的品质。每处每天2次，出行的侠客照常上阵。',
-        'Send three heroes to the highest cleared floor. After 4 hours they bring 1,200 Pages and a Secret Art, 1 in 10 of the better quality. Twice a day in each wing; they still fight meanwhile.',
+        'Send three heroes to the highest cleared floor. After 4 hours they bring 1,200 Pages and a Secret Art, 1 in 10 of better quality. Twice a day in each wing; they still fight meanwhile.',
       ],
     },
     {
@@ -482,7 +482,7 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
       title: ['巡游', 'Patrols'],
       says: [
         '每小时恢复一次。每次都有铜钱，四次里有一次捡到万能碎片，偶尔还有真气。',
-        'You get one back every hour. Each brings Coins, one in four also an Any Shard, and a few bring Chi.',
+        'You get one back every hour. Each brings Coins, one in four also a Wild Shard, and a few bring Chi.',
       ],
     },
     { title: ['首领', 'Boss'], says: ['巡到100%，首领就露面。打赢他，去下一处。', 'At 100% the boss comes out. Beat him to move on.'] },
@@ -500,7 +500,7 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
   [ARENA]: [
     { title: ['擂台', 'Arena'], says: ['一场一场往上打，名次每晚发奖。', 'Climb the ladder fight by fight. Your rank pays every night.'] },
     { title: ['破阵赛', 'Gauntlet'], says: ['每周一季，赢得多，积分就多。', 'A season a week. The more you win, the more Points.'] },
-    { title: ['群英会', 'Grand Meet'], says: ['三队对三队，赢两场就算胜。', 'Three teams against three. Two bouts win the fight.'] },
+    { title: ['群英会', 'Grand Meet'], says: ['三队对三队，赢两场就算胜。', 'Three teams against three. Win two bouts and you win.'] },
     NEIGHBOURS,
   ],
   [ARENA_BASE]: [
@@ -508,7 +508,7 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
       title: ['名次', 'Rank'],
       says: [
         '打赢名次比你高的人，就和他互换名次。名次比你低的可以直接扫荡。',
-        'Beat somebody above you and you exchange ranks. Those below you are swept without a fight.',
+        'Beat somebody above you and you exchange ranks. Those below you can be swept without a fight.',
       ],
     },
     { title: ['次数', 'Fights'], says: ['每天免费5场，之后每场用一张擂台帖。', 'Five a day are free. After that, each takes an Arena Pass.'] },
@@ -594,14 +594,14 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
       title: ['对战', 'Fights'],
       says: [
         '三支队伍各打一场，赢两场就算胜。挑战获胜得20积分，输的一方扣10。',
-        'Each of three teams fights a bout, and two bouts win. A challenger who wins gains 20 Points; the loser drops 10.',
+        'Your three teams fight one bout each, and two victories win. A challenger who wins gains 20 Points; whoever loses drops 10.',
       ],
     },
     {
       title: ['队伍', 'Teams'],
       says: [
         '积分越高，能上场的侠客越多。已经上场的侠客不会因为掉分被换下。',
-        'More Points open more places. A hero who is in stays in when your Points fall.',
+        'More Points open more places for heroes. Whoever has a place keeps it when your Points fall.',
       ],
     },
     {
@@ -695,7 +695,7 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
       title: ['升级', 'Levels'],
       says: [
         '用五峰的精华填满五行。每满一行就有加成，五行都满便升一级。',
-        'Fill the five elements with Essences from the Five Peaks. Each counts once it is full; all five make a level.',
+        'Fill the five elements with Essences from the Five Peaks. Each full element gives a bonus, and all five make a level.',
       ],
     },
     {
@@ -711,7 +711,7 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
       title: ['峰主', 'Peak Lords'],
       says: [
         '峰主不抢先，只数你出手的次数，数够了就还手。空位和倒下的人每回合也算一次。',
-        'A lord counts your turns and answers at fixed counts. Empty places and fallen heroes count once a round.',
+        'A lord never strikes first. He counts your turns and strikes back after a set number. Empty places and fallen heroes count as a turn each round.',
       ],
     },
     {
@@ -843,7 +843,7 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
       ],
     },
   ],
-  [OPENIRON_MAIN_VIEW]: [{ title: ['铁楔', 'Wedges'], says: ['什么年份的铁，用什么年份的楔。', 'Iron of an age wants a wedge of that age.'] }],
+  [OPENIRON_MAIN_VIEW]: [{ title: ['铁楔', 'Wedges'], says: ['什么年份的铁，用什么年份的楔。', 'Each age of iron wants a Wedge of the same age.'] }],
   [TANBAO_MAIN_VIEW]: [
     {
       title: ['线索', 'Clues'],

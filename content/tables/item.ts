@@ -6,7 +6,7 @@ import { type Item, items } from '../world/items';
 import { range } from '../world/words';
 
 const BUTTON = { open: 1, use: 2 };
-const KIND = { box: 2, stamina: 4, vigour: 5, raids: 13, standIn: 18, patrols: 19, anyShard: 22 };
+const KIND = { box: 2, stamina: 4, vigour: 5, raids: 13, standIn: 18, patrols: 19, wildShard: 22 };
 const PATROL = 217;
 
 /** A chest shows what lies in it. Its rewards are rows of table reward: number of the chest, then that of the thing. */
@@ -55,27 +55,27 @@ const standIns = range(6, 3).flatMap(quality =>
     instruction: ['觉醒时顶一位侠客。他本人在喝茶。', 'Counts as a hero when another awakens. The hero himself is having tea.'] as const,
   })),
 );
-/** Any Shards: enough of them summon a random hero of their quality. */
-const ANY_SHARDS: readonly (readonly [quality: number, colour: Text, needed: number])[] = [
+/** Wild Shards: enough of them summon a random hero of their quality. */
+const WILD_SHARDS: readonly (readonly [quality: number, colour: Text, needed: number])[] = [
   [4, ['紫', 'Purple'], 40],
   [5, ['橙', 'Orange'], 80],
   [6, ['红', 'Red'], 100],
   [7, ['金', 'Gold'], 100],
   [8, ['彩', 'Prism'], 100],
 ];
-const anyShards = ANY_SHARDS.map(([quality, [zh, en], compoundCostNum]) => ({
+const wildShards = WILD_SHARDS.map(([quality, [zh, en], compoundCostNum]) => ({
   ID: 49800 + quality,
-  name: [`万能碎片·${zh}`, `Any Shard, ${en}`] as const,
+  name: [`万能碎片·${zh}`, `Wild Shard, ${en}`] as const,
   quality,
   folder: 'item',
   code: `item_${49800 + quality}`,
-  itemType: KIND.anyShard,
+  itemType: KIND.wildShard,
   compoundCostNum,
   wayNum: [PATROL],
   sort: 600 + quality,
   instruction: ['谁都像一点。凑够了，就真来一位。', 'Looks a little like everybody. Enough of them and somebody comes.'] as const,
 }));
-const rows = [...things, ...standIns, ...anyShards];
+const rows = [...things, ...standIns, ...wildShards];
 
 const item = table(
   'item',

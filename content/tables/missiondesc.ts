@@ -44,7 +44,7 @@ const TASKS: readonly [id: number, zh: string, en: string][] = [
   [1605, '单笔充值{0}元以上', 'Top up ¥{0} or more at once'],
   [1701, '累计登录{0}天', 'Days logged in: {0}'],
   [1702, '连续登录{0}天', 'Log in {0} days in a row'],
-  [1703, '达到{0}级后登录', 'Log in from Lv. {0} on'],
+  [1703, '达到{0}级后登录', 'Log in at Lv. {0} or higher'],
   [2020, '完成全部任务', 'Finish all tasks'],
   [2021, '完成{0}个每日任务', 'Finish {0} daily tasks'],
   [2022, '通过{0}关试炼', 'Clear {0} Trials'],

@@ -37,7 +37,7 @@ const activitydraws = texts({
   nextFloor: [400041, '去下一层', 'Next floor'],
   topFloor: [400048, '已到顶层', 'Top floor'],
   topPrize: [400049, '大奖', 'Top prize'],
-  tapFoodToGive: [400061, '点一下喂一件，大家一起劝', 'Tap a food to give one. Everybody helps'],
+  tapFoodToGive: [400061, '点一下喂一件，大家一起劝', 'Tap some food to give it. Everybody helps'],
   thenItStartsAgain: [400066, '，之后重新开始', ', then it starts again'],
   donationRoundOver: [400067, '这一轮结束了，请等下一轮', 'This round is over. Wait for the next one'],
   tapToGiveOne: [400070, '点一下给一件，按住给一把', 'Tap to give one, hold to give more'],

@@ -62,5 +62,5 @@ export function campDraw(camp: number, drawer: Drawer): Guest {
 /** The hero that his shards summon, in the quality that a Gold Card would bring. */
 export const fromShards = (id: number, drawer: Drawer): Guest => ({ kind: heroes.find(hero => hero.id === id)!, quality: goldQuality(drawer) });
 
-/** The hero that Any Shards summon: of their quality, and of any kind that the Card Box has unlocked. */
-export const fromAnyShards = (quality: number, { boxLevel, random }: Drawer): Guest => ({ kind: pick(guestsAt(boxLevel), random), quality });
+/** The hero that Wild Shards summon: of their quality, and of any kind that the Card Box has unlocked. */
+export const fromWildShards = (quality: number, { boxLevel, random }: Drawer): Guest => ({ kind: pick(guestsAt(boxLevel), random), quality });

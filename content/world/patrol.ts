@@ -4,7 +4,7 @@ import { MONEY } from './money';
 import { FOE_TABLES, whoIs } from './road';
 import { GOODS, gang, goodsCells, minutes, placeCells, teamRows } from './teams';
 
-/** Name, boss, and the quality of the Any Shards that are found there. */
+/** Name, boss, and the quality of the Wild Shards that are found there. */
 const CHAPTERS: readonly (readonly [name: Text, boss: number, shards: number])[] = [
   [['门前渡', 'Home Ferry'], 10105, 4],
   [['书声巷', 'School Lane'], 10110, 4],
@@ -17,7 +17,7 @@ const CHAPTERS: readonly (readonly [name: Text, boss: number, shards: number])[]
   [['雾脚村', 'Mistfoot'], 10143, 7],
   [['日落处', 'Sundown'], 10144, 8],
 ];
-const ANY_SHARD = 49800;
+const WILD_SHARD = 49800;
 
 const chapters = CHAPTERS.map(([name, boss, shards], i) => {
   const Id = i + 1;
@@ -29,7 +29,7 @@ const chapters = CHAPTERS.map(([name, boss, shards], i) => {
     bossRes: boss,
     ...placeCells('monsterId', team),
     // what every patrol brings, then what some do
-    ...goodsCells([minutes(1, level), [ANY_SHARD + shards, 1]], 'rareReward', 'itemNum'),
+    ...goodsCells([minutes(1, level), [WILD_SHARD + shards, 1]], 'rareReward', 'itemNum'),
     percentNum: Math.round(400 / Id),
     ...goodsCells(
       [

@@ -53,9 +53,9 @@ test.each<[what: string, earned: Request, ...unearned: Request[]]>([
   ['a day of the jar', [DAILY, 'takeMonthFund', EVENT_ID.MONEY_JAR, 5], order(30, EVENT_ID.MONEY_JAR)],
   [
     'a day of the first gift',
-    ['ActivityFirstRecharge', 'reward', EVENT_ID.FIRST_CUSTOM, 1, 2],
-    ['ActivityFirstRecharge', 'reward', EVENT_ID.FIRST_CUSTOM, 1, 3],
-    ['ActivityFirstRecharge', 'reward', EVENT_ID.FIRST_CUSTOM, 2, 1],
+    ['ActivityFirstRecharge', 'reward', EVENT_ID.FIRST_PURCHASE, 1, 2],
+    ['ActivityFirstRecharge', 'reward', EVENT_ID.FIRST_PURCHASE, 1, 3],
+    ['ActivityFirstRecharge', 'reward', EVENT_ID.FIRST_PURCHASE, 2, 1],
   ],
   ['days of top-ups', [DAILY, 'takeTopupAccuSignInReward', EVENT_ID.OIL_EVERY_DAY, 2, 0], [DAILY, 'takeTopupAccuSignInReward', EVENT_ID.OIL_EVERY_DAY, 4, 0]],
   [

@@ -1,4 +1,4 @@
-import { firstCustom } from '../../content/events/topupgifts';
+import { firstPurchase } from '../../content/events/topupgifts';
 import type { ById } from '../../content/records';
 import { constants } from '../../src/rules/constants';
 import { goodsOf } from '../../src/rules/eventgoods';
@@ -15,7 +15,7 @@ const PAGE = { SINGLE: 1, SUM: 2 };
 const DAYS = [1, 2, 3];
 
 /** since: by page, the day on which it was earned. taken: the rows that are claimed. */
-type Gift = Run<{ accu: number; since: ById<number>; taken: number[] }, ReturnType<typeof firstCustom>>;
+type Gift = Run<{ accu: number; since: ById<number>; taken: number[] }, ReturnType<typeof firstPurchase>>;
 const rowID = (page: number, day: number): number => DAYS.length * (page - 1) + day;
 
 function paid(p: Player, { state, rows }: Gift, page: number, yuan: number): void {
@@ -25,8 +25,8 @@ function paid(p: Player, { state, rows }: Gift, page: number, yuan: number): voi
 const daysOf = (p: Player, { state }: Gift, page: number): ById<number> =>
   Object.fromEntries(DAYS.filter(day => state.since[page] + day - 1 <= dayOf(p.now)).map(day => [day, Number(state.taken.includes(rowID(page, day)))]));
 
-const gift = eventType(EVENT.FIRST_CUSTOM, {
-  rows: firstCustom,
+const gift = eventType(EVENT.FIRST_PURCHASE, {
+  rows: firstPurchase,
   fresh: (p): Gift['state'] => ({ accu: p.my.Topup.paid, since: {}, taken: [] }),
   record: (p, run) => ({ firstGiftDB: { accu: run.state.accu, singleNum: daysOf(p, run, PAGE.SINGLE), accuNum: daysOf(p, run, PAGE.SUM) } }),
   clockSet: (p, { state }) => notAfter(dayOf(p.now), state.since, PAGE.SINGLE, PAGE.SUM),

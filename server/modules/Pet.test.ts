@@ -50,7 +50,7 @@ test('shards pay for heroes', async () => {
   expect(errorOf(ask('Pet', 'allSummon'))).toBeTruthy();
 });
 
-test('Any Shards bring a hero of their quality whom the Card Box knows, and nothing else in the bag does', async () => {
+test('Wild Shards bring a hero of their quality whom the Card Box knows, and nothing else in the bag does', async () => {
   const game = await testGame();
   const { p, ask } = await visit('mid', game);
   for (const id of [49804, 45002, 10030, 30030, 0]) expect(errorOf(ask('Pet', 'summon', id)), String(id)).toBeTruthy();

@@ -4,7 +4,7 @@ import control from '../../content/tables/control';
 import item from '../../content/tables/item';
 import pet from '../../content/tables/pet';
 import petnewid from '../../content/tables/petnewid';
-import { fromAnyShards, fromShards } from '../../content/world/draws';
+import { fromShards, fromWildShards } from '../../content/world/draws';
 import { guestsAt } from '../../content/world/guests';
 import { heroes as kinds } from '../../content/world/heroes';
 import { TOP_BOX } from '../../src/rules/cardbox';
@@ -100,13 +100,13 @@ serverModule('Pet', {
     mid(p) {
       settleIn(p, [10022, 10035, 10023, 10046, 10052, 10034], guestsAt(11), i => (i < 6 || (i % 2 && i < 40) ? ORANGE : PURPLE));
       Object.assign(p.my.Pet.shards, { 20030: 86, 20024: 37, 20019: 41, 20008: 12 });
-      holdAnyShards(p, { 49804: 28, 49805: 35 });
+      holdWildShards(p, { 49804: 28, 49805: 35 });
     },
     /** A team of six Moon heroes, and one of every other kind, all Prism. */
     full(p) {
       settleIn(p, [10071, 10062, 10063, 10070, 10059, 10066], guestsAt(TOP_BOX), () => PRISM);
       Object.assign(p.my.Pet.shards, { 20077: 132, 20078: 79 });
-      holdAnyShards(p, { 49806: 64, 49807: 112, 49808: 31 });
+      holdWildShards(p, { 49806: 64, 49807: 112, 49808: 31 });
     },
   },
   requests: {
@@ -133,7 +133,7 @@ serverModule('Pet', {
       for (const [id, hero] of team) hero.formation_p = places.get(id)!;
       p.push.Pet.onAdjustFormation({});
     },
-    /** Summons a hero for his shards, or a random one for Any Shards. */
+    /** Summons a hero for his shards, or a random one for Wild Shards. */
     summon(p, stoneID) {
       if (!needOf(stoneID)) refuse('common_game_praram');
       p.push.Pet.onSummon({ dropData: summon(p, [stoneID]) });
@@ -203,7 +203,7 @@ const drawerOf = (p: Player) => ({ level: p.my.Player.level, boxLevel: p.my.PetB
 /** The kind of hero whose shards these are; undefined for anything else. */
 const kindOf = (id: number) => (Math.floor(id / 10000) === constants.T_SPIRITE ? rowOf(pet, id - 10000) : undefined);
 
-/** How many of these shards or Any Shards bring a hero; 0 for what brings none. */
+/** How many of these shards or Wild Shards bring a hero; 0 for what brings none. */
 const needOf = (id: number): number => kindOf(id)?.soulNum ?? rowOf(item, id)?.compoundCostNum ?? 0;
 
 /** Pays shards for one hero after the other, as far as there is room; the rest of the shards stays. */
@@ -213,13 +213,13 @@ function summon(p: Player, calls: readonly number[]): Drop[] {
   return calls.slice(0, Math.min(roomFor(p), CALLED_AT_ONCE)).map(id => {
     take(p, { [id]: needOf(id) }, 'pet_summon_stone');
     const kind = kindOf(id);
-    const guest = kind ? fromShards(kind.ID, drawerOf(p)) : fromAnyShards(rowOf(item, id)!.quality, drawerOf(p));
+    const guest = kind ? fromShards(kind.ID, drawerOf(p)) : fromWildShards(rowOf(item, id)!.quality, drawerOf(p));
     return { objectID: guest.kind.id, objectCount: 1, petID: receive(p, guest) };
   });
 }
 
-/** Sets a ready-made account's Any Shards: its usual plenty of each item would make hundreds of heroes. */
-function holdAnyShards(p: Player, counts: ById<number>): void {
+/** Sets a ready-made account's Wild Shards: its usual plenty of each item would make hundreds of heroes. */
+function holdWildShards(p: Player, counts: ById<number>): void {
   for (const { ID } of rowsOf(item)) if (needOf(ID)) delete p.my.Item[ID];
   Object.assign(p.my.Item, counts);
 }

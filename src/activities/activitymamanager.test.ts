@@ -149,7 +149,7 @@ describe('red points', () => {
     ],
     [EVENT.GROWTH_FUND, rows({ ID: 1, condParam: [30] }), rows({ cost: 3030 }), progress({ buy: [3030], fund: 30 }), progress({ buy: [], fund: 30 })],
     [EVENT.GOLD_MINE, {}, {}, { goldMineDB: { digNum: 2 } }, { goldMineDB: { digNum: 3 } }],
-    [EVENT.FIRST_CUSTOM, {}, {}, { firstGiftDB: { [ID]: { accuNum: { 2: 0 } } } }, { firstGiftDB: { [ID]: { singleNum: { 1: 1 } } } }],
+    [EVENT.FIRST_PURCHASE, {}, {}, { firstGiftDB: { [ID]: { accuNum: { 2: 0 } } } }, { firstGiftDB: { [ID]: { singleNum: { 1: 1 } } } }],
     [EVENT.FIRST_WEEK, {}, {}, week(50101), week(60101)],
     [EVENT.FIRST_WEEK, {}, rows({ progress: 20 }), week(60101, 20), week(60101, 19)],
     [

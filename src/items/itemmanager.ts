@@ -10,7 +10,7 @@ import { SYS_VIEW_ENUM } from '../rules/systems';
 import { itemdata } from './itemdata';
 
 /** Items of this type stand in for any hero's shards. */
-const ANY_SHARD = 22;
+const WILD_SHARD = 22;
 /** The cards for draws; a change of their count updates a red point. */
 const DRAWS: readonly number[] = [D.ITEM_JUNIOR_CALL, D.ITEM_MEDIUM_CALL];
 
@@ -44,7 +44,7 @@ export class itemmanager extends basemanager {
     const item = this.getMyItemByTypeID(id) ?? this.addItem(id);
     item?.setCount(count);
     if (DRAWS.includes(Number(id))) emit(CITY_MSG.RED_POINT, { sysID: SYS_VIEW_ENUM.SHOP });
-    if (item?.getBase().itemType === ANY_SHARD) emit(CITY_MSG.RED_POINT, { sysID: SYS_VIEW_ENUM.PET_LIST });
+    if (item?.getBase().itemType === WILD_SHARD) emit(CITY_MSG.RED_POINT, { sysID: SYS_VIEW_ENUM.PET_LIST });
     if (Number(id) === setting('petbox_cost_item')) emit(UI_EVT.RECRUIT_ITEM_UPDATE);
   }
 
@@ -57,12 +57,12 @@ export class itemmanager extends basemanager {
 
   getItemList = (): itemdata[] => this._itemList;
   getBagItemList = (): itemdata[] => this._itemList.filter(item => item.getBase().isHide !== 1);
-  getNeedSummonItemList = (): itemdata[] => this._itemList.filter(item => item.getBase().itemType === ANY_SHARD);
+  getNeedSummonItemList = (): itemdata[] => this._itemList.filter(item => item.getBase().itemType === WILD_SHARD);
 
   /** Whether the player has enough shards to summon a hero. */
   isMergeSummonItem(): boolean {
-    const anyShards = this.getNeedSummonItemList().some(item => item.getCount() >= item.getBase().compoundCostNum);
-    return anyShards || petmanager.instance.getSpiriteList().some(shards => shards.getCount() >= shards.getBase().soulNum);
+    const wildShards = this.getNeedSummonItemList().some(item => item.getCount() >= item.getBase().compoundCostNum);
+    return wildShards || petmanager.instance.getSpiriteList().some(shards => shards.getCount() >= shards.getBase().soulNum);
   }
 
   /** The player's record of an item, or one with a count of 0. */

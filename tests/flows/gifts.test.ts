@@ -68,7 +68,7 @@ const FAMILIES: Record<string, Partial<Record<Event, string[]>>> = {
     MONEY_BACK: [CLAIM],
     MONEY_JAR: [GET],
   },
-  topups: { FIRST_CUSTOM: [CLAIM], TODAYS_OIL: [GET], OIL_EVERY_DAY: [CLAIM] },
+  topups: { FIRST_PURCHASE: [CLAIM], TODAYS_OIL: [GET], OIL_EVERY_DAY: [CLAIM] },
   sharing: { SEND_WORD: [GET], BRING_A_FRIEND: [GET], DOOR_LAMP: [GET], TEA_HOUSE: ['btn_way'] },
 };
 

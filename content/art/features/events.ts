@@ -45,7 +45,7 @@ const SIGNS: Readonly<Record<EventType, string>> = {
   [EVENT.LONG_TABLE]: 'hot-meal gold',
   [EVENT.BEST_APPETITE]: 'chopsticks wood',
   [EVENT.GROWTH_FUND]: 'sprout leaf',
-  [EVENT.FIRST_CUSTOM]: 'open-chest gold',
+  [EVENT.FIRST_PURCHASE]: 'open-chest gold',
   [EVENT.FIRST_WEEK]: 'firework-rocket blood',
   [EVENT.CLEARANCE]: 'broom wood',
   [EVENT.OIL_EVERY_DAY]: 'lantern-flame gold',

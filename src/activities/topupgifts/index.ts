@@ -9,7 +9,7 @@ import { isListed } from '../pieces/rows';
 import { registerActivity } from '../types';
 
 export function install(): void {
-  registerActivity(EVENT.FIRST_CUSTOM, { open: record => tipsmanager.instance.showFirstGifTip(record), isPrize: hasFirstGift });
+  registerActivity(EVENT.FIRST_PURCHASE, { open: record => tipsmanager.instance.showFirstGifTip(record), isPrize: hasFirstGift });
   registerActivity(EVENT.TODAYS_OIL, { open: record => tipsmanager.instance.showDailyRechargeTip(record), isPrize: hasTodaysGift });
   registerActivity(EVENT.OIL_EVERY_DAY, { open: record => tipsmanager.instance.showRechargeagaintip(record), isPrize: hasGiftForDays });
 }

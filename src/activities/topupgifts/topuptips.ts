@@ -50,7 +50,7 @@ export class firstgiftip extends twoamounts<object, FirstGiftRow> {
   text_charge!: Part<Label>;
   btn_charge!: Part<Button>;
 
-  protected readonly tp = EVENT.FIRST_CUSTOM;
+  protected readonly tp = EVENT.FIRST_PURCHASE;
   protected readonly about = 'giftADayForThreeDays';
 
   override onLoad(): void {
