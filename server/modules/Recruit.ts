@@ -3,11 +3,12 @@ import type { Drop } from '../../content/records';
 import type { Tunable } from '../../content/tables/control';
 import { campDraw, cardDraw, friendDraw, type Prize, plainDraw, TEN_CARDS_GIVE } from '../../content/world/draws';
 import { constants } from '../../src/rules/constants';
+import { type Draw, drawPrice } from '../../src/rules/draws';
 import { HOUR } from '../../src/rules/time';
 import { chiDrawEvent } from '../events/chidraw';
 import { type Goods, type Player, refuse, serverModule } from '../frame';
 import { needLevel } from '../shared/allowances';
-import { give, has, take } from '../shared/holdings';
+import { countOf, give, take } from '../shared/holdings';
 import { chiDraw, drawForTickets, openBox, treasureDraw } from '../shared/itemdraws';
 import { dayAt } from '../shared/spans';
 import { setting } from '../shared/tables';
@@ -38,31 +39,27 @@ serverModule('Recruit', {
       if (!ten && me.juniorFreeCount < setting('draw_junior_free_time') && me.plainFreeAt <= p.now) {
         me.juniorFreeCount++;
         me.plainFreeAt = p.now + PLAIN_PAUSE;
-      } else take(p, { [setting('draw_junior_item_id')]: ten ? 10 : 1 }, 'draw_junior_item');
+      } else pay(p, 'junior', ten, 'draw_junior_item');
       p.push.Recruit.onDrawJunior({ dropData: draw(p, ten ? 10 : 1, plainDraw) });
     },
     drawMedium(p, ten) {
       const me = p.my.Recruit;
       mustBeOpen(p);
       if (!ten && me.cardFreeAt <= p.now) me.cardFreeAt = dayAt(p.now).end;
-      else {
-        const cards = { [setting('draw_medium_item_id')]: ten ? 10 : 1 };
-        const ingots = { [constants.ITEM_DIAMOND]: setting(ten ? 'draw_medium_ten_diamond_expend' : 'draw_medium_diamond_expend') };
-        take(p, has(p, cards) ? cards : ingots, 'draw_medium_diamond');
-      }
+      else pay(p, 'medium', ten, 'draw_medium_diamond');
       me.score += ten ? 10 : 1;
       p.did(constants.T_PET_HIGH_CALL_CNT, ten ? 10 : 1);
       p.push.Recruit.onDrawMedium({ dropData: draw(p, ten ? TEN_CARDS_GIVE : 1, cardDraw) });
     },
     drawFriend(p, ten) {
       mustBeOpen(p);
-      take(p, { [setting('draw_friend_item_id')]: setting(ten ? 'draw_friend_ten_expend' : 'draw_friend_one_expend') });
+      pay(p, 'friend', ten);
       p.push.Recruit.onDrawFriend({ dropData: draw(p, ten ? 10 : 1, friendDraw) });
     },
     drawSenior(p, ten, camp) {
       if (!isReached(p, 'draw_senior_open_level', 'draw_senior_open_vip_level')) refuse('insufficient_conditions');
       if (camp < 1 || camp > CAMPS) refuse('common_game_praram');
-      take(p, { [setting('draw_senior_item_id')]: ten ? 10 : 1 });
+      pay(p, 'senior', ten);
       p.did(constants.T_PET_CAMP_CALL_CNT, ten ? 10 : 1);
       p.push.Recruit.onDrawSenior({ dropData: draw(p, ten ? 10 : 1, drawer => campDraw(camp, drawer)) });
     },
@@ -98,6 +95,11 @@ function mustBeOpen(p: Player): void {
 }
 /** Whether the player has the level or the VIP level; either is enough. */
 const isReached = (p: Player, level: Tunable, vip: Tunable): boolean => p.my.Player.level >= setting(level) || vipLevel(p) >= setting(vip);
+
+function pay(p: Player, draw: Draw, ten: number, refusal?: string): void {
+  const { itemId, need } = drawPrice(draw, !!ten, setting, item => countOf(p, item));
+  take(p, { [itemId]: need }, refusal);
+}
 
 /** Rolls `times` prizes and gives them. Each is an entry of its own in the reward list. */
 function draw(p: Player, times: number, roll: (drawer: { level: number; boxLevel: number; random: () => number }) => Prize): Drop[] {

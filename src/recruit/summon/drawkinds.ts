@@ -1,9 +1,7 @@
 // What each kind of draw costs and how it is drawn again. The result screens show every draw of the game: a feature with one of its own calls registerDraw().
-
-import type { Tunable } from '../../../content/tables/control';
 import { countOf, setting } from '../../foundation/clientdb';
-import { commondefine as D } from '../../foundation/commondefine';
 import { playerdata } from '../../main/player/playerdata';
+import { type Draw, drawPrice } from '../../rules/draws';
 
 /** Kinds that the screens of this folder draw; those of other features go on from 5. */
 export const DRAW = { JUNIOR: 1, MEDIUM: 2, FRIEND: 3, SENIOR: 4 } as const;
@@ -40,23 +38,11 @@ const isFree = (kind: number): boolean => (freeIn(kind) ?? 1) <= 0;
 
 // ---- prices ----
 
-const perDraw = (name: Tunable) => (isTen: boolean) => ({ itemId: setting(name), need: isTen ? 10 : 1 });
-const junior = perDraw('draw_junior_item_id');
+const priceOf = (draw: Draw, isTen: boolean): drawprice => drawPrice(draw, isTen, setting, countOf);
 
-registerDraw(DRAW.JUNIOR, { price: isTen => ({ ...junior(isTen), isFree: !isTen && isFree(DRAW.JUNIOR) }), again: 'requestJunior' });
-registerDraw(DRAW.MEDIUM, {
-  /** Paid in cards, or in Ingots when there aren't enough. */
-  price(isTen) {
-    const cards = perDraw('draw_medium_item_id')(isTen);
-    const ingots = { itemId: D.ITEM_DIAMOND, need: setting(isTen ? 'draw_medium_ten_diamond_expend' : 'draw_medium_diamond_expend') };
-    return { ...(countOf(cards.itemId) >= cards.need ? cards : ingots), isFree: !isTen && isFree(DRAW.MEDIUM) };
-  },
-  again: 'requestMedium',
-});
-registerDraw(DRAW.FRIEND, {
-  price: isTen => ({ itemId: setting('draw_friend_item_id'), need: setting(isTen ? 'draw_friend_ten_expend' : 'draw_friend_one_expend') }),
-  again: 'requestFriend',
-});
-registerDraw(DRAW.SENIOR, { price: perDraw('draw_senior_item_id'), again: 'requestSenior', args: (isTen, { camp }) => [Number(isTen), camp] });
+registerDraw(DRAW.JUNIOR, { price: isTen => ({ ...priceOf('junior', isTen), isFree: !isTen && isFree(DRAW.JUNIOR) }), again: 'requestJunior' });
+registerDraw(DRAW.MEDIUM, { price: isTen => ({ ...priceOf('medium', isTen), isFree: !isTen && isFree(DRAW.MEDIUM) }), again: 'requestMedium' });
+registerDraw(DRAW.FRIEND, { price: isTen => priceOf('friend', isTen), again: 'requestFriend' });
+registerDraw(DRAW.SENIOR, { price: isTen => priceOf('senior', isTen), again: 'requestSenior', args: (isTen, { camp }) => [Number(isTen), camp] });
 
 export const canPay = ({ itemId, need, isFree }: drawprice): boolean => isFree || countOf(itemId) >= need;
