@@ -2,6 +2,7 @@
 // it.
 import { type Node, platform } from '../engine';
 import type { basetip } from '../foundation/basetip';
+import { guide } from '../foundation/ports';
 import { ASK, tipsmanager } from '../foundation/tipsmanager';
 
 export interface Question {
@@ -30,6 +31,9 @@ export class connectiontip {
   ask(question: Question): void {
     this.close();
     this.question = question;
+    // what the tutorial says would lie above it
+    guide.pause();
+    guide.hideGuideNode();
     this.show();
     this.timer = platform.setInterval(() => {
       if (!this.node?.isValid || !this.node.activeInHierarchy) this.show();
@@ -46,6 +50,7 @@ export class connectiontip {
 
   close(): void {
     platform.clearInterval(this.timer);
+    if (this.question) guide.resume();
     this.question = undefined;
     if (this.node?.isValid) this.node.destroy();
     this.node = undefined;

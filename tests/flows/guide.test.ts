@@ -47,6 +47,17 @@ test.each(['taps on', 'only looks'])('a line that is lost for minutes leaves the
   me.see(FINGER);
 });
 
+test('the question about a lost line can be answered while somebody speaks', async () => {
+  const me = await play('new');
+  me.tap('btn_confirm');
+  me.see('guideEntity/rich_content');
+  me.goOffline();
+  me.seconds(60);
+  me.isOffline = false;
+  me.tap('confirmtip/btn_1');
+  me.see('guideEntity/rich_content');
+});
+
 test('a newcomer who touches only what the finger shows him finds heroes, his first fight, his team, a gift and a sharper blade', async () => {
   const me = await newcomer();
   follow(me);

@@ -193,7 +193,7 @@ export class guidemanager extends basemanager {
     }
     this._curCfgData = row;
     this.clearStep();
-    layer.active = true;
+    layer.active = !this._isPause;
     this.showSkip(false);
     this.catchTouches(true);
     delayTime(row.delay, () => {
