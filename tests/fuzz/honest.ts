@@ -1,5 +1,7 @@
 // What an honest client sends, for requests whose values guessing rarely hits: the fuzzer begins with these and spoils them.
 
+import dailymapdata from '../../content/tables/dailymapdata';
+import mapdata from '../../content/tables/mapdata';
 import shenbing from '../../content/tables/shenbing';
 import shenbingquenching from '../../content/tables/shenbingquenching';
 import shenbingstarlevel from '../../content/tables/shenbingstarlevel';
@@ -25,6 +27,8 @@ type Deed = [label: string, ...values: unknown[]];
 export function* honestDeeds(p: Player): Generator<Deed> {
   yield* shopping();
   yield* forging(p);
+  yield* mining(p);
+  yield* fighting(p);
   yield* escorting(p);
   yield* hunting(p);
 }
@@ -53,6 +57,32 @@ function* forging(p: Player): Generator<Deed> {
     yield ['ShenBing.star', weaponID, Object.fromEntries(spare.map(({ weaponID }) => [weaponID, 1]))];
     break;
   }
+}
+
+function* mining(p: Player): Generator<Deed> {
+  for (let find = 0; find < 4; find++) {
+    yield ['Dig.dig'];
+    const { curOutputID } = p.my.Dig.dig;
+    // one of these fits
+    for (const way of ['put', 'collect', 'sell', 'takeReward']) yield [`Dig.${way}`, curOutputID];
+  }
+}
+
+function* fighting(p: Player): Generator<Deed> {
+  const [label, won, power, checks, attributes] = ['', 1, 0, {}, {}];
+  const report = [label, won, power, checks, attributes];
+  const stage = rowsOf(mapdata).find(({ ID }) => !p.my.NorCopy.map[ID])!;
+  yield ['NorCopy.challenge', Math.floor(stage.ID / 100), stage.ID % 100, label, 3, power, checks, attributes, won];
+  for (const { id } of rowsOf(dailymapdata).filter(({ difficulty }) => difficulty === 1)) {
+    yield ['DailyCopy.startChallenge', id];
+    yield ['DailyCopy.challenge', id, ...report];
+  }
+  yield ['Arena.getArenaData'];
+  yield ['Arena.challenge', p.my.Arena.above[0], ...report];
+  yield ['BreakBattle.query'];
+  yield ['BreakBattle.challenge', p.my.BreakBattle.opponents[0], ...report, 0];
+  yield ['OnlineBattle.challengeList'];
+  yield ['OnlineBattle.challenge', p.my.OnlineBattle.opponents[0], ...report, [true, true, true]];
 }
 
 function* escorting(p: Player): Generator<Deed> {
