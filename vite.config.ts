@@ -1,4 +1,4 @@
-import { defineConfig } from 'vite';
+import { defineConfig, type Plugin } from 'vite';
 
 /**
  * The oldest browsers that the game runs in. The build turns syntax and styles into what they know; `src/engine/later.ts` adds the methods
@@ -7,10 +7,24 @@ import { defineConfig } from 'vite';
 export const OLDEST = { ios: '15.4', safari: '15.4', chrome: '100', firefox: '104' };
 const words = `iOS ${OLDEST.ios}, Safari ${OLDEST.safari}, Chrome ${OLDEST.chrome}, Firefox ${OLDEST.firefox}`;
 
+/** Puts the styles into the page itself: on a slow line a second file would keep it blank for longer. */
+const stylesInPage: Plugin = {
+  name: 'styles-in-page',
+  transformIndexHtml: {
+    order: 'post',
+    handler: (html, { bundle = {} }) =>
+      html.replace(/<link rel="stylesheet"[^>]* href="\.\/(.*?)">/, (link, file) => {
+        const styles = bundle[file];
+        return styles?.type === 'asset' ? `<style>${styles.source}</style>` : link;
+      }),
+  },
+};
+
 // The client. The asset build puts the bundles beside it.
 export default defineConfig(({ mode }) => ({
   base: './',
   publicDir: false,
+  plugins: [stylesInPage],
   define: { 'import.meta.env.OLDEST': JSON.stringify(words) },
   build: {
     outDir: 'dist',

@@ -8,8 +8,8 @@ const MOST = { sign: 1, login: 10, firstTap: 25 };
 const LINE = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 94_000 };
 const SLOWER = 4;
 
-async function openSlowly(browser: Browser, address: string): Promise<Page> {
-  const page = await (await browser.newContext({ viewport: { width: 390, height: 844 } })).newPage();
+async function openSlowly(browser: Browser, address: string, locale?: string): Promise<Page> {
+  const page = await (await browser.newContext({ viewport: { width: 390, height: 844 }, locale })).newPage();
   const tools = await page.context().newCDPSession(page);
   await tools.send('Network.enable');
   await tools.send('Network.emulateNetworkConditions', LINE);
@@ -30,8 +30,12 @@ export async function benchSlowLine(browser: Browser, port: number): Promise<voi
   await tellWhen(first, 'a sign of life', () => performance.getEntriesByName('first-contentful-paint')[0]?.startTime, MOST.sign);
   await first.context().close();
 
-  const page = await openSlowly(browser, `http://localhost:${port}/play.html`);
-  await tellWhen(page, 'the login', () => window.hands?.sees('startbtn') && performance.now(), MOST.login);
-  await tellWhen(page, 'the first tap in the game', () => window.hands.enter() && window.hands.sees('edit_input') && performance.now(), MOST.firstTap);
-  await page.context().close();
+  // Chinese needs the larger fonts
+  for (const [language, locale] of Object.entries({ English: 'en', Chinese: 'zh-CN' })) {
+    const page = await openSlowly(browser, `http://localhost:${port}/play.html`, locale);
+    await tellWhen(page, `the login in ${language}`, () => window.hands?.sees('startbtn') && performance.now(), MOST.login);
+    const isIn = () => window.hands.enter() && window.hands.sees('edit_input') && performance.now();
+    await tellWhen(page, `the first tap in ${language}`, isIn, MOST.firstTap);
+    await page.context().close();
+  }
 }

@@ -116,7 +116,8 @@ async function fillBundles(names: Names, bench: Workbench): Promise<void> {
   // what the first screens say
   const tutorial = new Words(problems);
   tableAsset(tables.find(({ name }) => name === 'guide')!, tutorial);
-  const soon = (language: Language) => [...interfaceTexts.all(language), ...tutorial.all(language)].join('');
+  const soon = (language: Language, longest = Number.POSITIVE_INFINITY) =>
+    [...interfaceTexts.all(language), ...tutorial.all(language)].filter(({ length }) => length <= longest).join('');
   const written = (language: Language) => [...interfaceTexts.all(language), ...tableTexts.all(language), ...Object.values(documents(language))].join('');
   const [pictures] = await Promise.all([
     drawPictures({ names, layouts, tables, early: shownIn(early), entrance, first: layouts.get(FIRST)?.pictures ?? [], bundles }, bench),
@@ -149,10 +150,13 @@ async function addSounds(bundle: BundleWriter, names: Names, { sources: { audio,
   });
 }
 
+/** Hardly any title, which the brush writes, has more Chinese letters. */
+const TITLE = 6;
+
 /** Adds the fonts, cut to the letters in use, each in the three files of partsOf. The texts of a language: the login's, those of the first screens, all. */
 async function addFonts(
   bundles: Record<'script' | 'login' | 'zhtw', BundleWriter>,
-  { atLogin, soon, written }: Record<'atLogin' | 'soon' | 'written', (language: Language) => string>,
+  { atLogin, soon, written }: Record<'atLogin' | 'soon' | 'written', (language: Language, longest?: number) => string>,
   { cache, pool }: Workbench,
 ) {
   const cut = (face: Face, wanted: Iterable<string>) => {
@@ -173,7 +177,7 @@ async function addFonts(
   const onlyWide = (text: string) => text.replace(/[ -\u00ff]/g, '');
   const [simple, brush, traditional, latinBrush, first] = await Promise.all([
     parts('text', atLogin('zhcn'), soon('zhcn'), LATIN + SIGNS + written('zhcn') + written('en') + commonLetters()),
-    parts('brush', onlyWide(atLogin('zhcn')), onlyWide(soon('zhcn')), onlyWide(written('zhcn'))),
+    parts('brush', onlyWide(atLogin('zhcn')), onlyWide(soon('zhcn', TITLE)), onlyWide(written('zhcn'))),
     parts('text', atLogin('zhtw'), soon('zhtw'), LATIN + SIGNS + written('zhtw') + commonLetters()), // other players may write in either script
     cut('latinbrush', `${LATIN.replace(/\d/g, '')}’`),
     cut(
