@@ -36,6 +36,8 @@ export default defineConfig(({ mode }) => ({
     // play.html is for whoever works on the game
     rolldownOptions: {
       input: ['index.html', 'play.html'],
+      // Older Safaris need classes without fields. Plain assignments in their place are as fast; the careful way made every node and component slow to build
+      transform: { assumptions: { setPublicClassFields: true } },
       // errors that players send name true classes and functions
       output: { minify: mode !== 'draft' && { compress: true, mangle: { keepNames: true, toplevel: false }, codegen: { removeWhitespace: true } } },
     },
