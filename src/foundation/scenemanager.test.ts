@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { engineOn, layoutOf } from '../../tests/support/bundles';
-import { type Done, type Headless, type Node, type Prefab, registerComponent, scene } from '../engine';
+import { Button, type Done, type Headless, Node, type Prefab, registerComponent, scene } from '../engine';
 import { SYS_VIEW_ENUM as S } from '../rules/systems';
 import { baseview } from './baseview';
 import { clientdb, text } from './clientdb';
@@ -130,12 +130,27 @@ test('of several screens that are slow to come, the one asked for last stays; wh
   asked.mockClear();
   views.changeViewBySysID(S.BAG);
   views.changeViewBySysID(S.TEAM);
+  views.changeViewBySysID(S.TEAM);
+  told = [];
   for (const answer of answers.splice(0).reverse()) answer(null, prefab);
-  expect(views.getCurViewData()?.sysData.sysID).toBe(S.TEAM);
+  expect([names(), views.getCurViewData()?.sysData.sysID]).toEqual([['CHANGE_VIEW'], S.TEAM]);
   views.changeViewBySysID(S.BAG);
   views.changeViewBySysID(S.BAG);
   for (const answer of answers.splice(0)) answer(new Error('offline'), null);
   expect(asked).toHaveBeenCalledOnce();
+  slow.mockRestore();
+});
+
+test('whoever taps again while a pop-up is slow to come gets it once', () => {
+  const slow = vi
+    .spyOn(resmanager.instance, 'loadResource')
+    .mockImplementation((_kind, _path, done) => void engine.timers.services.setTimeout(() => done?.(null, null), 1000));
+  const button = host.addChild(new Node('button')).add(Button);
+  button.onClick(() => tipsmanager.instance.showTip('prefab/slow'));
+  button.click();
+  button.click();
+  engine.run(2);
+  expect(slow).toHaveBeenCalledOnce();
   slow.mockRestore();
 });
 

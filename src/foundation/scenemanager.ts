@@ -54,15 +54,12 @@ export class scenemanager {
   /** Views that are alive: the current one, and the idle view while it waits beside the screen. Each scene has a map of its own. */
   private _viewMap = new Map<number, Node>();
   private _recordPreviewData: recordpreviewentry[] = [];
-  /** How many views have been asked for, and which of them has come last: on a slow line they come in any order. */
-  private _asked = 0;
-  private _came = 0;
-  /** How many views have been asked for and aren't loaded yet. */
-  private opening = 0;
+  /** The views on their way, in the order in which they were asked for. On a slow line one may overtake others; those then stay away. */
+  private _coming: { readonly sysID: number }[] = [];
 
   /** A view or a pop-up is on its way. */
   get isOpening(): boolean {
-    return this.opening > 0 || tipsmanager.instance.isOpening;
+    return this._coming.length > 0 || tipsmanager.instance.isOpening;
   }
 
   getCurViewData(): viewdata | null {
@@ -128,21 +125,21 @@ export class scenemanager {
     const { rootPrefab } = record;
     console.log(`切换界面：+${rootPrefab}`);
     const started = platform.now();
-    const isStillWanted = this.inThisScene();
-    const turn = ++this._asked;
+    const wish = { sysID };
+    this._coming = [...this._coming.filter(other => other.sysID !== sysID), wish];
     emit(UI_EVT.SHOW_TOPMASK, true);
-    this.opening++;
     resmanager.instance.loadResource(AssetType.Prefab, rootPrefab, (_error, prefab) => {
-      this.opening--;
+      const place = this._coming.indexOf(wish);
+      if (place < 0) return;
+      const isLast = place === this._coming.length - 1;
       // a battle has begun already, so it takes place even when the player has gone elsewhere meanwhile
-      if (!isStillWanted() || (turn < this._came && sysID !== S.BATTLE)) return;
+      this._coming = this._coming.filter((other, i) => i > place || (i < place && (!prefab || other.sysID === S.BATTLE)));
       if (prefab) {
-        this._came = turn;
         console.log(`切换界面完成：+${rootPrefab} 加载耗时：${platform.now() - started}`);
         this.showView(record, sysID, params, prefab);
       } else {
         emit(UI_EVT.CHANGE_VIEW_ERROR);
-        if (turn === this._asked) this.offerAgain(record, () => this.loadView(record, sysID, params));
+        if (isLast) this.offerAgain(record, () => this.loadView(record, sysID, params));
       }
       emit(UI_EVT.SHOW_TOPMASK, false);
     });
@@ -272,6 +269,7 @@ export class scenemanager {
     this._curViewData = null;
     this._viewMap = new Map();
     this._recordPreviewData = [];
+    this._coming = [];
   }
 
   reset(): void {

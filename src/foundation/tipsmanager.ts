@@ -1,5 +1,5 @@
 // Opens every pop-up of the game, by the path of its layout. Features add named openers of their own: see openers().
-import { instantiate, type Node, scene } from '../engine';
+import { type Button, instantiate, type Node, scene, taps } from '../engine';
 import { AudioConfig } from './audioconfig';
 import { audiomanager } from './audiomanager';
 import { holdAsset } from './basecomponent';
@@ -9,6 +9,7 @@ import { clientdb, type RowOf, text } from './clientdb';
 import { commondefine as D } from './commondefine';
 import { UI_EVT } from './eventdef';
 import { emit } from './eventmanager';
+import { takeOut } from './lists';
 import { AssetType, resmanager } from './resmanager';
 import type { sysdata } from './sysdata';
 
@@ -51,11 +52,11 @@ export class tipsmanager {
   private _loadingTips: basetip | null = null;
   /** Whether the wait mask is wanted, also while its layout still loads. */
   private wantsLoading = false;
-  /** How many pop-ups have been asked for and aren't loaded yet. */
-  private opening = 0;
+  /** The pop-ups that have been asked for and aren't loaded yet, each with the button whose tap has asked. */
+  private readonly opening: { path: string; button: Button | null }[] = [];
 
   get isOpening(): boolean {
-    return this.opening > 0;
+    return this.opening.length > 0;
   }
 
   /** Opens a pop-up. params go to its receive() and are checked when its class T is given, then ready gets its node. */
@@ -63,9 +64,12 @@ export class tipsmanager {
     console.log(`打开新的界面 ： ${path}`);
     const { current } = scene;
     emit(UI_EVT.SHOW_TOPMASK, true);
-    this.opening++;
+    const asked = { path, button: taps.button };
+    // on a slow line players tap again
+    if (asked.button && this.opening.some(({ path, button }) => path === asked.path && button === asked.button)) return;
+    this.opening.push(asked);
     resmanager.instance.loadResource(AssetType.Prefab, path, (_error, prefab) => {
-      this.opening--;
+      takeOut(this.opening, asked);
       // one that arrives after its scene is gone must not open over the login
       if (scene.current !== current) return;
       if (!prefab) {
