@@ -180,6 +180,14 @@ const GOODS: Record<string, Omit<Deed, 'isSeen'> & { who?: 'full' }> = {
       tapAll(me, 'goods_10102/btn_buy', 'buyshoptip/btn_buy');
     },
   },
+  'a top-up': {
+    request: 'Topup.queryOrderID',
+    ready: p => void (p.my.Item[constants.ITEM_VOUCHER] = 0),
+    does(me) {
+      me.open('RECHARGE');
+      tapAll(me, 'btn_buy');
+    },
+  },
   'a letter': {
     request: 'AwardCenter.takeAward',
     ready: p => void sendMail(p, 6, { [constants.ITEM_DIAMOND]: 100 }),

@@ -7,11 +7,13 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { home } from '../../main/home';
 import { playerdata } from '../../main/player/playerdata';
 import { handler } from '../../net/csdefmanager';
+import { reports } from '../../net/reports';
 import { sdkmanager } from '../../net/sdkmanager';
 
 /** Answers to purchases, which begin at queryOrderID of playerdata. Only the server's reply completes one, whatever screen is open then. */
 export class Topup extends handler implements Handles<'Topup'> {
   onQueryOrderID({ data }: Reply<'Topup', 'onQueryOrderID'>): void {
+    if (reports.instance.isLate) return; // an order from before a reload isn't paid unasked
     emit(NET_EVT.TOPUP_QUERY_ORDER_ID, data);
     playerdata.instance.onQueryOrderID(data);
   }
