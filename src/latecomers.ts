@@ -1,5 +1,8 @@
 // Fetches the features behind the login when they are first asked for.
 import { platform } from './engine';
+import { LOGIN_MSG } from './foundation/eventdef';
+import { emit } from './foundation/eventmanager';
+import { lanmanager } from './foundation/lanmanager';
 import { features } from './foundation/ports';
 
 /** Milliseconds until a server that doesn't answer is asked again. */
@@ -9,7 +12,10 @@ const RETRY_MS = 3000;
 function startAnew(why: unknown): Promise<never> {
   platform.report(why);
   const look = () => platform.http.get(platform.address, status => (status === 200 ? platform.restart() : again()));
-  const again = () => void platform.setTimeout(look, RETRY_MS);
+  const again = () => {
+    emit(LOGIN_MSG.SET_LOAD_TIP, lanmanager.instance.curLanCfg?.lostText); // for whoever waits at the loading bar
+    platform.setTimeout(look, RETRY_MS);
+  };
   again();
   return new Promise(() => {});
 }

@@ -1,7 +1,8 @@
 // The fonts' files by the time at which the language needs them. On a slow line they are the heaviest things to wait for.
 import { lanmanager } from './lanmanager';
+import { isEnglish } from './numbers';
 
-export interface Letters {
+interface Letters {
   /** Stand before the login's first text. */
   login: readonly string[];
   /** Stand before the main scene. */
@@ -13,8 +14,13 @@ export interface Letters {
 const CHINESE = ['font/text_soon', 'font/brush_soon'];
 const RARE = ['font/text_rest', 'font/brush_rest'];
 
-export function letters(): Letters {
+/** The font of all ordinary text. */
+export function bodyFont(): string {
   const { lanCode } = lanmanager.instance;
-  if (lanCode === 'en') return { login: ['font/font_en', 'font/latinbrush'], soon: [], rest: ['font/brush', ...CHINESE, ...RARE] };
-  return { login: [lanCode === 'zhtw' ? 'font/font_zhtw' : 'font/font', 'font/brush'], soon: ['font/latinbrush', ...CHINESE], rest: RARE };
+  return lanCode && lanCode !== 'zhcn' ? `font/font_${lanCode}` : 'font/font';
 }
+
+export const letters = (): Letters =>
+  isEnglish()
+    ? { login: [bodyFont(), 'font/latinbrush'], soon: [], rest: ['font/brush', ...CHINESE, ...RARE] }
+    : { login: [bodyFont(), 'font/brush'], soon: ['font/latinbrush', ...CHINESE], rest: RARE };

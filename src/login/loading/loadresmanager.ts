@@ -5,8 +5,7 @@ import { startRole } from '../../foundation/basemanager';
 import { clientdb, type TextName, text } from '../../foundation/clientdb';
 import { LOGIN_MSG, UI_EVT } from '../../foundation/eventdef';
 import { emit, eventmanager } from '../../foundation/eventmanager';
-import { lanmanager } from '../../foundation/lanmanager';
-import { letters } from '../../foundation/letters';
+import { bodyFont, letters } from '../../foundation/letters';
 import { isEnglish } from '../../foundation/numbers';
 import { features } from '../../foundation/ports';
 import { AssetType, resmanager } from '../../foundation/resmanager';
@@ -68,7 +67,7 @@ export class loadresmanager {
   loadAllRes(): void {
     this.reset();
     this.isLoading = true;
-    features.bring(() => {});
+    features.bring(() => {}); // on their way from the beginning, too
     for (const path of SOON) resmanager.instance.preloadResource(AssetType.SpriteFrame, path);
     // all tables come in one file, the largest: on its way from the beginning, though it is read last
     resmanager.instance.preloadResource(AssetType.JsonAsset, 'config/control');
@@ -99,8 +98,7 @@ export class loadresmanager {
   }
 
   private countedAssets(): [AssetType, string][] {
-    const { lanCode } = lanmanager.instance;
-    const inLanguage = (path: string) => (path === 'font/font' && lanCode && lanCode !== 'zhcn' ? `font/font_${lanCode}` : path);
+    const inLanguage = (path: string) => (path === 'font/font' ? bodyFont() : path);
     const assets = Object.entries(COUNTED).flatMap(([kind, paths]) => paths.map((path): [AssetType, string] => [kind as AssetType, inLanguage(path)]));
     assets.push(...letters().soon.map((path): [AssetType, string] => [AssetType.Font, path]));
     return logindata.instance.getIsNewPlayer() ? [...assets, [AssetType.Prefab, NEW_PLAYER]] : assets;
