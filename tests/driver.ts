@@ -1,8 +1,7 @@
 // Plays the game in tests: the real client without a screen against the real server.
 //   const ann = await play('mid');  ann.open('TEAM');  ann.tap('btn_battle');  ann.seconds(30);  expect(ann.text('label_level')).toBe('5');
 // Players of one test meet on the same server. Names are those of the nodes; 'list/btn_ok' means the one inside the list.
-import { onTestFinished, vi } from 'vitest';
-import { getCurrentTest } from 'vitest/suite';
+import { onTestFinished, TestRunner, vi } from 'vitest';
 import type { Game } from '../server/core/game';
 import type { SDK_ENUM } from '../src/foundation/urlconfig';
 import { HOSTS } from '../tools/hosts';
@@ -50,7 +49,7 @@ const openWorld = async () => watched(await World.open());
 /** Makes a world that of the running test, which fails by any error that it reports. */
 function watched(world: World): World {
   // the runner can't end a loop that never pauses
-  world.deadline = Date.now() + getCurrentTest()!.timeout;
+  world.deadline = Date.now() + TestRunner.getCurrentTest()!.timeout;
   // The runner keeps both callbacks until the file ends. They must capture only the faults, or every test's client would stay in memory.
   const { faults } = world;
   const console = vi

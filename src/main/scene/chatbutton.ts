@@ -37,21 +37,29 @@ interface Found {
   words: box[];
   signs: box[];
 }
-/** Collects the boxes of the visible buttons, texts and small pictures below a node, as far as they lie in the strip. */
-function gather(node: Node, found: Found): void {
+/**
+ * Collects the boxes of the visible buttons, texts and small pictures below a node, as far as they lie in the strip. x, y and the scales are those of its parent:
+ * asking each node for its box in the world would climb up the whole tree hundreds of times. What is turned counts as if it weren't.
+ */
+function gather(node: Node, found: Found, x = 0, y = 0, scaleX = 1, scaleY = 1): void {
   if (!node.active || node.isScenery || node.isLeaving) return;
+  x += scaleX * node.x;
+  y += scaleY * node.y;
+  scaleX *= node.scaleX;
+  scaleY *= node.scaleY;
   const isButton = !!node.get(Button);
   const label = node.get(Label);
   const hasWords = !!(label ?? node.get(RichText))?.text;
   if (isButton || hasWords || node.get(Sprite)?.path) {
-    const own = node.worldBox();
+    const [w, h] = [scaleX * node.width, scaleY * node.height];
+    const own = { x: x - node.anchorX * w + Math.min(0, w), y: y - node.anchorY * h + Math.min(0, h), w: Math.abs(w), h: Math.abs(h) };
     if (own.x - MARGIN < found.right && own.x + own.w + MARGIN > found.left) {
       if (isButton) found.buttons.push(own);
       if (hasWords) found.words.push(label ? lettersOf(label, own) : own);
       else if (Math.max(own.w, own.h) <= SIGN.size) found.signs.push(own);
     }
   }
-  for (const child of node.children) gather(child, found);
+  for (const child of node.children) gather(child, found, x, y, scaleX, scaleY);
 }
 
 /** The box of a label's text, which is often narrower than the label, whose own box is the whole. */
