@@ -4,7 +4,6 @@ import { basetip } from '../../foundation/basetip';
 import { type costentry, countOf, rowsOf, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { NET_EVT } from '../../foundation/eventdef';
-import { obtain } from '../../foundation/ports';
 import { qualityColour } from '../../foundation/qualitycolour';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -16,6 +15,7 @@ import { SYS_VIEW_ENUM as S } from '../../rules/systems';
 import { celebrate } from '../../widgets/celebrate';
 import type { c_costitem } from '../../widgets/icons/c_costitem';
 import type { c_icon } from '../../widgets/icons/c_icon';
+import { tellShort } from '../../widgets/obtain/paying';
 import { type attrlines, attrText } from '../pieces/attrlines';
 import { type artifactdata, getMinorLevels } from './artifactdata';
 import { artifactmanager } from './artifactmanager';
@@ -91,11 +91,11 @@ export class artifactuplvtip extends basetip {
       askServer(this.btn_up, request);
       return;
     }
-    audiomanager.instance.playUIWarningEffect();
     if (short.itemId === D.ITEM_GOLD) {
-      obtain.showObtainTip(D.ITEM_GOLD, true);
+      tellShort(short.itemId);
       return;
     }
+    audiomanager.instance.playUIWarningEffect();
     const go = (answer: number) => scenemanager.instance.changeViewBySysID(answer === 1 ? S.ALTAR_ARTIFACT_REMOVE : S.ARTIFACT_COPY);
     tipsmanager.instance.showConfirm(go, undefined, text('notEnoughPages'), text('goSalvageSecretArts'), text('getMore'));
   }

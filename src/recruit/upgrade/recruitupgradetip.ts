@@ -1,13 +1,12 @@
 import { type Button, type Label, type Node, type Part, type ProgressBar, type Sprite, tween } from '../../engine';
 import { intInFull, intOnTile, intToString } from '../../foundation/amounts';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
 import type { basetopview } from '../../foundation/basetopview';
 import { countOf, setting, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { getRandomNum } from '../../foundation/dice';
 import { NET_EVT } from '../../foundation/eventdef';
-import { adverts, obtain, server } from '../../foundation/ports';
+import { adverts, server } from '../../foundation/ports';
 import { scenemanager } from '../../foundation/scenemanager';
 import { formatclock } from '../../foundation/timewords';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -22,7 +21,7 @@ import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { offerOf } from '../../widgets/advertbutton';
 import { dropgold } from '../../widgets/icons/dropgold';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
-import { checkPrice } from '../../widgets/obtain/paying';
+import { checkPrice, tellShort } from '../../widgets/obtain/paying';
 import { BOX_STATE } from '../cardbox';
 import { petboxmanager } from '../petboxmanager';
 import type { chancefan } from './chancefan';
@@ -181,9 +180,6 @@ export class recruitupgradetip extends basetip {
   private hurry(): void {
     const item = setting('petbox_time_item');
     if (countOf(item)) tipsmanager.instance.showTip('prefab/petbox/recruitupgradespeedtip');
-    else {
-      audiomanager.instance.playUIWarningEffect();
-      obtain.showObtainTip(item, true);
-    }
+    else tellShort(item);
   }
 }

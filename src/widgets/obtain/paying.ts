@@ -3,9 +3,7 @@ import { audiomanager } from '../../foundation/audiomanager';
 import { type costentry, countOf, type TextName, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { obtain } from '../../foundation/ports';
-import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
-import { SYS_VIEW_ENUM } from '../../rules/systems';
 
 export const isCovered = ({ itemId, need }: costentry): boolean => countOf(itemId) >= need;
 /** There is a next step, and everything for it. */
@@ -25,8 +23,7 @@ export function offerMore(itemID: number, words?: TextName): void {
     return;
   }
   audiomanager.instance.playUIWarningEffect();
-  const answer = (button: number) => button === 2 && scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.RECHARGE, { index: 0 });
-  tipsmanager.instance.showConfirm(answer, text('reminder'), text('askTopUpForIngots'), text('later'), text('topUpNow'));
+  tipsmanager.instance.offerTopUp();
 }
 
 /** Whether the player has all of it. If not, he is told about the first thing that is short. Ask it before every request that costs something. */
