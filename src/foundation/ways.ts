@@ -1,8 +1,8 @@
-// Where the rows of table obtainway lead: to an event, to one of the shops, or to a screen.
+// Where the rows of table obtainway lead, to an event, to one of the shops, or to a screen, and whether that is open.
 import { SYS_VIEW_ENUM as S } from '../rules/systems';
 import { clientdb, type RowOf } from './clientdb';
 import { recordIn } from './formats';
-import { activities, type activitycontrol, player, shops } from './ports';
+import { activities, type activitycontrol, player, shops, systems } from './ports';
 
 interface WayParams {
   shopType?: number;
@@ -29,6 +29,12 @@ export class way {
     const { row, params, event } = this;
     if (params.shopType && (row.jump === S.SHOP || row.jump === S.SHOP2)) return shops.isShopOpen(params.shopType);
     return event && { isOpen: event.showLevel <= player.getLevel(), openLv: event.showLevel };
+  }
+  /** Whether it is among the open ways to a thing. */
+  get isOpen(): boolean {
+    const { row, event, opening } = this;
+    if (this.isToEvent) return !!opening?.isOpen && player.getLevel() >= (event?.needLevel ?? 0);
+    return opening?.isOpen ?? (systems.isOpenSys(row.jump) && player.getLevel() >= row.openLevel);
   }
 }
 

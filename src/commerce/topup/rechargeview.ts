@@ -17,7 +17,6 @@ const PAGES = [
   { layout: 'layer_vip', words: 'prestige', hasTab: () => !sdkmanager.instance.getIsIosCheck() },
   { layout: 'layer_daygift', words: 'dailyPacksTab', hasTab: () => false },
 ] as const;
-/** After these the way to this view may have lost its red point. */
 
 /** Top-up and prestige. A pop-up that fills the screen, so that whoever was short of Ingots is back where he was when he closes it. */
 export class rechargeview extends basetip {

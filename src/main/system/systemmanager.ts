@@ -175,7 +175,7 @@ export class systemmanager extends basemanager {
     return !!BEHIND[id]?.some(behind => this.isRedPoint(behind)) || !!redPoints.get(id)?.some(test => test(params));
   }
 
-  /** Has the screens refresh a red point: merged with other changes within three seconds, or now. */
+  /** Tells about a changed red point: merged with other changes within three seconds, or now. Screens draw theirs anew without it. */
   dispathRedPoint(id?: number, now = false): void {
     const key = id || ALL;
     const tell = () => {

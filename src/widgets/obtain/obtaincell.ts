@@ -3,7 +3,7 @@ import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb, type RowOf } from '../../foundation/clientdb';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import { scenemanager } from '../../foundation/scenemanager';
-import type { obtainway } from './obtainmanager';
+import type { way } from '../../foundation/ways';
 
 /** A row with one way to obtain an object, and the button that goes there. */
 export class obtaincell extends basecomponent {
@@ -26,7 +26,7 @@ export class obtaincell extends basecomponent {
     const row = clientdb.instance.getBaseVoById_not_Clone('obtainway', wayID);
     if (row) this.setWay({ row, isOpen });
   }
-  setWay({ row, isOpen }: obtainway): void {
+  setWay({ row, isOpen }: Pick<way, 'row' | 'isOpen'>): void {
     this.way = row;
     replaceSpriteFrame(this.img_icon.node, `icon/${row.folder}/${row.code}/spriteFrame`);
     this.img_icon.gray = !isOpen;

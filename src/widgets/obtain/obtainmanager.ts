@@ -1,18 +1,11 @@
 // Knows the ways to obtain things. A way leads to the screen that gives the thing, as soon as that is open.
 import type { iconrecord } from '../../foundation/basedata';
-import { type RowOf, text } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
-import { player, systems } from '../../foundation/ports';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
-import { wayOf } from '../../foundation/ways';
-import { SYS_VIEW_ENUM as SYS } from '../../rules/systems';
+import { type way, wayOf } from '../../foundation/ways';
 import { recordOf } from '../icons/iconparts';
-
-export interface obtainway {
-  row: RowOf<'obtainway'>;
-  isOpen: boolean;
-}
 
 /** Column of an object's row that lists its ways. */
 const WAYS_OF: Readonly<Record<number, string>> = {
@@ -42,21 +35,12 @@ export class obtainmanager {
   }
 
   /** All ways of a list that the player may know of, the open ones first. */
-  sorted(wayIDs: readonly number[]): obtainway[] {
-    const ways = wayIDs.map(id => ({ row: wayOf(id)?.row, isOpen: this.checkOpen(id) }));
-    const known = ways.filter((way): way is obtainway => !!way.row && (way.isOpen || way.row.jump !== SYS.DAILY_ACTIVITY));
+  sorted(wayIDs: readonly number[]): way[] {
+    const known = wayIDs.flatMap(id => wayOf(id) ?? []).filter(way => way.isOpen || !way.isToEvent);
     return [...known.filter(way => way.isOpen), ...known.filter(way => !way.isOpen)];
   }
 
-  /** Is this way open to the player now? Shops and events decide for themselves. */
-  checkOpen(wayID: number): boolean {
-    const way = wayOf(wayID);
-    if (!way) return false;
-    const { row, event, opening } = way;
-    if (way.isToEvent) return !!opening?.isOpen && player.getLevel() >= (event?.needLevel ?? 0);
-    return opening?.isOpen ?? (systems.isOpenSys(row.jump) && player.getLevel() >= row.openLevel);
-  }
-
+  checkOpen = (wayID: number): boolean => !!wayOf(wayID)?.isOpen;
   goToObtainWayId(wayID: number): void {
     if (this.checkOpen(wayID)) scenemanager.instance.gotoViewByObtainWayID(wayID);
   }
