@@ -163,15 +163,15 @@ export const STATES: Readonly<Record<string, readonly [zh: string, en: string, e
   dbon: ['增伤{a}%', 'Damage Bonus {a}%', attr(ADDHURT)],
   cdmg: ['爆伤{a}%', 'Crit Damage {a}%', attr(CRITHURT)],
   // triggers: the states in brackets come when it fires; here the amount is the chance
-  hit: ['攻击者', 'attackers get {in}', chance => [effect('byatkadd', { receiver: RECEIVER.byatkadd.ATTACKER, chance: chance * 100, buffs: BUFFS })]],
+  hit: ['攻击者', 'attackers {when} get {in}', chance => [effect('byatkadd', { receiver: RECEIVER.byatkadd.ATTACKER, chance: chance * 100, buffs: BUFFS })]],
   kill: [
     '每击倒一名敌人便',
-    '{in} for each foe felled',
+    '{in} for each foe felled {when}',
     just(effect('status', { moment: BLOW.KILLS, wanted: 1, buffs: BUFFS, chances: CHANCES, isBuffEnded: false })),
   ],
   low: [
     '气血不足一半时每回合',
-    '{in} each round below half HP',
+    '{in} each round below half HP {when}',
     just(
       effect('passive', {
         opportunity: OPPORTUNITY.passive.ROUND_BEGINS,
@@ -278,7 +278,7 @@ function tellState(s: State, zh: boolean): string {
   const chance = s.chance === 100 ? '' : zh ? `${s.chance}%几率` : `${s.chance}% chance of `;
   if (s.inner) {
     const then = s.inner.map(x => tellState(x, zh)).join(zh ? '、' : ', ');
-    return zh ? `${s.rounds}回合内${cn}${chance}${then}` : `in the next ${plural(s.rounds, 'round')} ${en.replace('{in}', chance + then)}`;
+    return zh ? `${s.rounds}回合内${cn}${chance}${then}` : en.replace('{when}', `in the next ${plural(s.rounds, 'round')}`).replace('{in}', chance + then);
   }
   const amount = (s.signed && s.amount > 0 ? '+' : '') + s.amount;
   return chance + (zh ? cn : en).replace('{a}', zh ? amount : amount.replace('-', '\u2212')) + lasts(s, zh);

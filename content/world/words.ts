@@ -7,7 +7,7 @@ const JOB_TEXTS: readonly Text[] = [
   ['铁壁', 'Bulwark'],
   ['力士', 'Colossus'],
   ['镇守', 'Warden'],
-  ['剑客', 'Duelist'],
+  ['剑客', 'Duellist'],
   ['武师', 'Brawler'],
   ['夜行', 'Prowler'],
   ['枪客', 'Lancer'],

@@ -136,10 +136,7 @@ test.each(rowsOf(activeskill).map(row => [row.id, row.descr[1]] as const))('%i: 
     const count = Number(whom.match(/\d+/)?.[0] ?? 1);
     const meant = MEANT.find(([words]) => words.test(whom))![1](count);
     const side = /foe/.test(whom) ? 100 : 0;
-    const promised = does
-      .replace(/in the next .*/, '')
-      .split(', ')
-      .filter(Boolean);
+    const promised = does.split(', ').filter(words => !/in the next/.test(words)); // what only comes when something happens
     const got = (words: string) => field.soldierList.filter(who => who.getBattlePos() > 100 === side > 0 && !differs(description, words, who, caster, moments));
     for (const words of promised) {
       if (typeof meant === 'number') expect(got(words).length, words).toBeGreaterThanOrEqual(meant);
