@@ -15,7 +15,7 @@ const rows = elements.flatMap(({ name: [zh, en], letter, about, gives }, i) =>
     return {
       ID: currentID(i + 1, level),
       type: i + 1,
-      name: [`${level}级${zh}罡`, `${en} Current ${level}`] as const,
+      name: [`${level}级${zh}罡`, `${en} Current\u00a0${level}`] as const,
       desc: about,
       icon: `dantian_${letter}_00${CELLS - below}`,
       obtainwayID: [KUNLUN, HUNT],

@@ -67,7 +67,7 @@ const rows = [
     name: ['熔炉', 'Furnace'] as const,
     ...page(
       'shenbing/shenbing_2019',
-      ['多四座熔炉，矿石不愁放', 'Four more furnaces, room for every ore'],
+      ['多四座熔炉，矿石不愁放', 'Four more furnaces for your ore'],
       [
         '打开上锁的熔炉，永久可用。矿石有地方放，矿洞就不用停。',
         'The locked furnaces open for good. The ore has somewhere to go, and the digging need not stop.',

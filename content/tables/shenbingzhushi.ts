@@ -33,7 +33,7 @@ const shenbingzhushi = table(
       id: stoneId(i + 1, level),
       level,
       quality: level,
-      name: [`${level}级${zh}`, `${en} ${level}`] as const,
+      name: [`${level}级${zh}`, `${en}\u00a0${level}`] as const,
       desc: about,
       wayNum: [MINE],
       type: i + 1,

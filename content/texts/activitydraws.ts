@@ -14,7 +14,7 @@ const activitydraws = texts({
   spinsADay: [204043, '每天送3次，每充值6元再送1次', '3 spins a day, and 1 more for every ¥6'],
   allSixteenWon: [204044, '十六格都转到了，去开宝箱吧', 'All sixteen won. Open the chest.'],
   recruitTimes: [204176, '招募{0}次', 'Recruit x{0}'],
-  eventRankDecides: [204177, '活动结束时按排名发奖，奖励随邮件送到。', 'Your rank at the end of the event decides. Rewards come by mail.'],
+  eventRankDecides: [204177, '活动结束时按排名发奖，随邮件送到。', 'Your rank at the end of the event decides. Rewards come by mail.'],
   eventNotRunning: [204202, '活动没有开放，或已经结束', "This event isn't running"],
   askSpinDespiteMatch: [204345, '没锁的格子里，有一块和锁住的一样。仍要转动？', 'An unlocked piece matches a locked one. Spin all the same?'],
   204346: ['抽取时间已结束', 'Draws have ended'],
@@ -46,7 +46,7 @@ const activitydraws = texts({
   500026: ['贡献：', 'Contribution: '],
   eventRankings: [500027, '排行榜', 'Rankings'],
   eventRankRewards: [500028, '排名奖励', 'Rewards'],
-  ranksPaidByMail: [500029, '活动结束时按排名发奖，奖励随邮件送到。', 'Rank rewards come by mail when the event ends.'],
+  ranksPaidByMail: [500029, '活动结束时按排名发奖，随邮件送到。', 'Rank rewards come by mail when the event ends.'],
   500030: ['第', 'Rank '],
   500031: ['名', ':'],
   allKeepersPersuade: [

@@ -33,7 +33,7 @@ const cultivation = texts({
   peakAttemptBought: [205023, '已购买1次挑战', 'One attempt bought'],
   clearPeakStageFirst: [205024, '先通关第{0}关', 'Clear Stage {0} first'],
   peakLordEveryTurns: [205025, '每{0}手', 'Every {0}'],
-  peakLordCountsTurns: [205026, '峰主数着你的出手，数够了就还手：', 'Counts your turns, and answers:'],
+  peakLordCountsTurns: [205026, '峰主数着你的出手，数够了就还手：', 'Counts your turns and strikes back:'],
   portraitScroll: [205027, '第{0}卷', 'Scroll {0}'],
   paintOnlyThoseYouMet: [205028, '见过的人才画得像。画好了，他多半会来看。', 'We paint only those you have met. Most come to see the picture.'],
   elementAlreadyFull: [205040, '这种五行已经充满', 'This element is already full'],

@@ -75,7 +75,7 @@ const recruit = texts({
   inviteOpensAtCardBoxLevel: [402067, '帖匣{0}级解锁', 'Opens at Card Box Lv. {0}'],
   seatIsFree: [402068, '虚位以待', 'A seat is free'],
   cardsPerRecruit: [402069, '每次多用{0}张拜帖', 'Cards per recruit: +{0}'],
-  comparedWithYourOwn: [402071, '条件只与家中同名侠客相比。不合意的会先告辞。', 'Compared with your own hero of that name. The rest go home.'],
+  comparedWithYourOwn: [402071, '条件只与家中同名侠客相比。不合意的会先告辞。', 'Compared with your hero of that name. The rest go home.'],
   guestsCallWhileAway: [
     402072,
     '你不在时，每分钟来一位客人，直到拜帖用完。',

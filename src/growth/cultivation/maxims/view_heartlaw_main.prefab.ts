@@ -13,7 +13,7 @@ export default prefab<view_heartlaw_main>(
     scenery: scene('jade'),
     node_top: titleBar(),
     well: well({ box: [14, 100, 692, 172] }),
-    strip: list('prefab/common/thingcell', { box: [84, 104, 552, 166], horizontal: true, isCentred: true, gap: 4 }),
+    strip: list('prefab/common/thingcell', { box: [84, 104, 552, 166], horizontal: true, isCentred: true, gap: 13 }),
     btn_left: arrow({ box: [18, 138, 64, 64], left: true }),
     btn_right: arrow({ box: [638, 138, 64, 64] }),
     panel: panel({ box: [14, 794, 692, 472] }),
