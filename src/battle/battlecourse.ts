@@ -1,4 +1,4 @@
-import { clock } from '../engine';
+import { clock, scene } from '../engine';
 import { text } from '../foundation/clientdb';
 import { AssetType, resmanager } from '../foundation/resmanager';
 import { scenemanager } from '../foundation/scenemanager';
@@ -42,6 +42,8 @@ export class battlecourse {
   config?: battleconfig;
   isWon = false;
   private phase = PHASE.ASKED;
+  /** Where the player was when he asked for it. Once he has logged out, it no longer begins. */
+  private readonly scene = scene.current;
   private readonly ours: ourside;
 
   constructor(
@@ -56,7 +58,7 @@ export class battlecourse {
     return battleTypeOf(this.start.type);
   }
   get isGettingReady(): boolean {
-    return this.phase === PHASE.ASKED;
+    return this.phase === PHASE.ASKED && this.scene.isValid;
   }
 
   // ---- getting ready ----
@@ -70,7 +72,7 @@ export class battlecourse {
       {},
       () => Server.Pet?.queryTeamAttr(start.type, type.place?.(start) ?? {}),
       (isAnswered, isRefused) => {
-        if (!isAnswered && this.isGettingReady) this.cancel(isRefused);
+        if (!isAnswered) this.cancel(isRefused);
       },
     );
   }
@@ -97,7 +99,7 @@ export class battlecourse {
     manager.setBattleType(start.type);
     const ours = type.ours?.(start) ?? this.ours.getTeams();
     type.enemies(start, enemies => {
-      if (this.phase !== PHASE.FOUGHT) return; // another one was asked for meanwhile
+      if (this.phase !== PHASE.FOUGHT || !this.scene.isValid) return; // another one was asked for meanwhile, or the player has gone
       if (manager.getBattleType() !== start.type) return this.giveUp();
       for (const fighter of [...ours, ...enemies].flat()) if (fighter) fighter.battleType = start.type;
       this.config = { battleType: start.type, ourFightList: ours, enemyFightList: enemies, ...arrays.inBattle(start), stageNum: type.stage?.(start)[1] };
@@ -106,8 +108,9 @@ export class battlecourse {
     });
   }
 
-  /** Begins no battle. After a refusal the player knows why. */
+  /** Begins no battle, unless it has begun. After a refusal the player knows why. */
   private cancel(isRefused: boolean) {
+    if (!this.isGettingReady) return;
     clock.unschedule(this.onTimeOut, this.manager);
     if (!isRefused) tipsmanager.instance.flyMsg(text('battleDidNotStart'));
     this.giveUp();

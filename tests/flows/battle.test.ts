@@ -170,6 +170,23 @@ test('a battle is asked for once, and given up when the server says nothing', as
   expect(game.sees('battleview')).toBe(false);
 });
 
+test('a battle that gets ready during a logout begins for nobody', async () => {
+  const game = await play('mid');
+  game.client.innards.delayGround(15);
+  game.client.fights.beginFight(1);
+  game.hear(JSON.stringify({ MSG_TYPE: 2, MSG_DATA: [5, 7] }));
+  game.seconds(1);
+  game.tap('confirmtip/btn_2');
+  game.see('startbtn');
+  game.enter();
+  for (let seconds = 0; seconds < 20; seconds++) {
+    game.seconds(1);
+    expect([seconds, game.sees('battleview')]).toEqual([seconds, false]);
+  }
+  game.client.fights.beginFight(2);
+  game.see('battleview');
+});
+
 test('a buff word that has no text is asked for as a picture', async () => {
   const game = await play('mid');
   game.client.fights.beginFight(1);

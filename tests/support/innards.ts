@@ -69,6 +69,16 @@ export function loseFile(name: string, seconds = 0): void {
 }
 /** The next file that is asked for under such a path comes some seconds late. */
 export const delayFile = (name: string, seconds: number): void => catchFile(name, load => clock.scheduleOnce(load, seconds));
+/** The ground of the next battle comes some seconds late. */
+export function delayGround(seconds: number): void {
+  const manager = resmanager.instance;
+  const preload = manager.preloadResource.bind(manager);
+  manager.preloadResource = (kind, path, done) => {
+    if (!path.startsWith('ui/battle/map/')) return preload(kind, path, done);
+    manager.preloadResource = preload;
+    clock.scheduleOnce(() => preload(kind, path, done), seconds);
+  };
+}
 
 function catchFile(name: string, handle: (load: () => void, fail: () => void) => void): void {
   const manager = resmanager.instance;
