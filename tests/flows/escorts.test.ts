@@ -40,7 +40,7 @@ test('a newcomer gets there from the idle screen, sends a cart and is paid as it
   expect(lastSaid(me)).toBe('Choose more heroes first');
   me.tap('btn_add');
   setOut(me);
-  expect([me.text(`${SLIPS}/text_state`), me.text('horse_free')]).toEqual(['On the road', '1 left']);
+  expect([me.text(`${SLIPS}/text_state`), me.text('horse_free')]).toEqual(['On the road', '1 at home']);
 
   const [had, { count }] = [countOf(role, MONEY.RUSH_SLIPS), termsFor(role.my.Bounty.jobs[5])];
   const asked = spyOn('query');
@@ -49,7 +49,7 @@ test('a newcomer gets there from the idle screen, sends a cart and is paid as it
   expect([asked.mock.calls.length, me.sees('getrewardtip'), countOf(role, MONEY.RUSH_SLIPS) - had]).toEqual([1, true, count]);
   asked.mockRestore();
   dismiss(me);
-  expect([me.sees(SLIPS), me.text('horse_free'), me.text('tired_num')]).toEqual([false, '3 left', '18/20']);
+  expect([me.sees(SLIPS), me.text('horse_free'), me.text('tired_num')]).toEqual([false, '3 at home', '18/20']);
   me.tap('btn_return');
   expect(me.sees('btn_travel') || me.sees('btn_battle')).toBe(true);
 });
@@ -96,7 +96,7 @@ test('one player robs another who is offline, and is expelled when he is back', 
   expect(fight(owner)).toBe('norcopywintip');
   dismiss(owner);
   expect(owner.text(`${SLIPS}/text_state`)).toBe('On the road');
-  expect([robber.sees(`${SLIPS}/btn_rob`), robber.text('horse_free')]).toEqual([true, '3 left']);
+  expect([robber.sees(`${SLIPS}/btn_rob`), robber.text('horse_free')]).toEqual([true, '3 at home']);
 
   const slips = () => [ann, bob].map(p => countOf(p, MONEY.RUSH_SLIPS));
   const [before, { count }] = [slips(), termsFor(bob.my.Bounty.jobs[5])];
@@ -124,7 +124,7 @@ test('a cart is recalled from the list of those under way', async () => {
   me.tap('btn_bountyDetail');
   me.tap('lv_cell/btn_back');
   me.tap('confirmtip/btn_2');
-  expect([me.sees('node_none'), me.text('bountydetailtip/horse_free')]).toEqual([true, '5 left']);
+  expect([me.sees('node_none'), me.text('bountydetailtip/horse_free')]).toEqual([true, '5 at home']);
   me.tap('btn_close');
   expect(me.sees('cellItem_1/btn_dispatch')).toBe(true);
 });
