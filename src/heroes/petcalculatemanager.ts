@@ -1,4 +1,4 @@
-// Adds up what makes a hero strong, from all the sources that features have registered (ports.ts), and tells the player when his team has changed.
+// The strength of heroes (strength.ts) as the rest of the game asks for it: whole or in parts, and in a saved line-up. Tells the player when his team's has changed.
 import { countCamps } from '../battle/halo';
 import { basemanager, single } from '../foundation/basemanager';
 import { rowsOf, text } from '../foundation/clientdb';
@@ -76,7 +76,7 @@ export class petcalculatemanager extends basemanager {
     const { equip_slot = 0, holy_slot = 0, gangqi_slot = 0 } = slots;
     const lent = { gear: equip_slot, chiOwner: petmanager.instance.getTeamPetByPos(holy_slot)?.getID() ?? 0, core: gangqi_slot };
     const halo = isHalo ? this.getHaloAttr(members) : undefined;
-    return settle(sum(born(hero), ...powersOf(['own', 'common', 'worn'], hero, lent), petmanager.instance.getPetPanoramaAttr(0), halo));
+    return settle(sum(born(hero), ...powersOf(ALL, hero, lent), petmanager.instance.getPetPanoramaAttr(0), halo));
   }
 
   /** What the halo of the team, or of these heroes, gives each of them. */

@@ -5,8 +5,7 @@ import { ASK, tipsmanager } from '../../../foundation/tipsmanager';
 import { petmanager } from '../../../heroes/petmanager';
 import { playerdata } from '../../../main/player/playerdata';
 import { Server } from '../../../net/csdefmanager';
-import type { AttrSet } from '../entities/attributes';
-import { attrSetById } from '../entities/attributes';
+import { type AttrSet, attrSetById } from '../entities/attributes';
 import { EQUIP_WEAPON_TYPE, GATHER_BATTLE_TYPE } from '../gatherdefine';
 
 export interface ownedskill {
