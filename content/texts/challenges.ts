@@ -83,7 +83,7 @@ const challenges = texts({
   trialChapterLocked: [208013, '本章尚未开启', 'This chapter is still locked'],
   stageToFight: [208014, '第{0}关', 'Stage {0}'],
   challengeTrial: [208015, '挑战', 'Challenge'],
-  trialRewardsEarned: [208016, '已获得', 'Earned'],
+  trialRewardsEarned: [208016, '已获得', 'Won'],
   winEarlierTrialsFirst: [208017, '请先通过前面的关卡', 'Win the earlier stages first'],
   trialsTitle: [208018, '试炼场', 'Trials'],
   208019: ['前往', 'Go'],

@@ -84,7 +84,7 @@ const recruit = texts({
   speedUpMax: [402073, '最多', 'Max'],
   tradeFavours: [402275, '换人情', 'Favours'],
   removeInvited: [402276, '撤下', 'Remove'],
-  everyVisitorIsRolled: [402077, '每位访客都照这张表掷骰，没有别的规矩。', 'Every visitor is rolled by this table. There are no other rules.'],
+  everyVisitorIsRolled: [402077, '每位访客都照这张表掷骰，没有别的规矩。', 'This table rolls every visitor. There are no other rules.'],
   welcome: [402078, '贵客临门', 'Welcome'],
   friendCard: [402279, '友帖', 'Friend Card'],
   callingCard: [402280, '拜帖', 'Calling Card'],

@@ -52,7 +52,7 @@ export const items: readonly Item[] = [
     quality: 6,
     icon: 'tied-scroll gold',
     ways: [205],
-    about: ['当钱用。要花钱的地方都认。', 'As good as money wherever money is asked for.'],
+    about: ['当钱用。要花钱的地方都认。', 'As good as money. Everybody takes it.'],
   },
   {
     id: 44501,

@@ -21,7 +21,7 @@ export default prefab<s_bustIcon>(
     img_camp: picture('', { in: 'panel_touch', at: [-58, 94], size: [36, 36] }),
     img_fragement: picture('', { in: 'panel_touch', at: [-14, 0], size: [124, 124] }),
     ink: inkPlate({ in: 'panel_touch', at: [0, -86], size: [154, 52] }),
-    text_name: text('name', { in: 'panel_touch', at: [0, -86], size: [146, 60], font: 22 }),
+    text_name: text('name', { in: 'panel_touch', at: [0, -86], size: [136, 60], font: 22 }),
     text_level: text('tiny', { in: 'panel_touch', at: [68, 92], anchor: [1, 0.5], size: [92, 28], align: 'right', font: 21 }),
     text_num: text('num', { in: 'panel_touch', at: [70, -52], anchor: [1, 0.5], size: [110, 32], align: 'right', font: 25 }),
     img_starBg: picture('ui/common/common_1004', { at: [0, -52], size: [130, 26], active: false }),
