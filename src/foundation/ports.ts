@@ -49,6 +49,8 @@ export const server = port({
   isArriving: (): boolean => false,
   /** The server owes an answer, or the connection is lost. */
   isAway: (): boolean => false,
+  /** The player is being asked about a lost connection. */
+  isAsking: (): boolean => false,
 });
 
 /** The publisher's channel. */

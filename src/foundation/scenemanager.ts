@@ -6,7 +6,7 @@ import { holdAsset } from './basecomponent';
 import { clientdb, rowsOf, text } from './clientdb';
 import { UI_EVT } from './eventdef';
 import { emit } from './eventmanager';
-import { activities, guild, player, systems } from './ports';
+import { activities, guild, player, server, systems } from './ports';
 import { preloadLater } from './preloadlater';
 import { AssetType, resmanager } from './resmanager';
 import type { sysdata } from './sysdata';
@@ -56,6 +56,8 @@ export class scenemanager {
   private _recordPreviewData: recordpreviewentry[] = [];
   /** The views on their way, in the order in which they were asked for. On a slow line one may overtake others; those then stay away. */
   private _coming: { readonly sysID: number }[] = [];
+  /** Asks again for the screen that didn't load, as long as the player hasn't said whether he still wants it. */
+  private _again?: () => void;
 
   /** A view or a pop-up is on its way. */
   get isOpening(): boolean {
@@ -126,6 +128,7 @@ export class scenemanager {
     console.log(`切换界面：+${rootPrefab}`);
     const started = platform.now();
     const wish = { sysID };
+    this._again = undefined;
     this._coming = [...this._coming.filter(other => other.sysID !== sysID), wish];
     emit(UI_EVT.SHOW_TOPMASK, true);
     resmanager.instance.loadResource(AssetType.Prefab, rootPrefab, (_error, prefab) => {
@@ -148,11 +151,24 @@ export class scenemanager {
   /** Tells the player that a screen didn't load, and offers another try. A battle has been dropped by now, and is begun anew where it began. */
   private offerAgain(record: sysdata, again: () => void): void {
     const words = text('didNotLoad');
-    if (record.sysID === S.BATTLE) tipsmanager.instance.flyMsg(words);
-    else {
-      const mode = this._curViewData ? ASK.SECOND_GOLDEN : ASK.ONLY_SECOND;
-      tipsmanager.instance.showConfirm(answer => answer === YES && again(), record.name, words, '', text('tryLoginAgain'), mode, false);
+    if (record.sysID === S.BATTLE) {
+      tipsmanager.instance.flyMsg(words);
+      return;
     }
+    this._again = again;
+    // whoever is asked about the lost line already needs no second question
+    if (server.isAsking()) return;
+    const answer = (button: number) => {
+      this._again = undefined;
+      if (button === YES) again();
+    };
+    const mode = this._curViewData ? ASK.SECOND_GOLDEN : ASK.ONLY_SECOND;
+    tipsmanager.instance.showConfirm(answer, record.name, words, '', text('tryLoginAgain'), mode, false);
+  }
+
+  /** The line is back: what it has kept from the player opens by itself. The question about it may have given way to the one about the line. */
+  openMissed(): void {
+    this._again?.();
   }
 
   private showView(record: sysdata, sysID: number, params: viewparams, prefab: Prefab): void {
@@ -270,6 +286,7 @@ export class scenemanager {
     this._viewMap = new Map();
     this._recordPreviewData = [];
     this._coming = [];
+    this._again = undefined;
   }
 
   reset(): void {

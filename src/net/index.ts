@@ -10,6 +10,7 @@ export function install(): void {
     getNowServerTime: () => socketmanager.instance.getNowServerTime(),
     isAnswering,
     isAway: () => socketmanager.instance.isAway,
+    isAsking: () => socketmanager.instance.isAsking,
     isArriving,
   });
   gameline.fill({

@@ -134,9 +134,14 @@ export class socketmanager {
     return this._clientID;
   }
 
+  /** The player is being asked about the connection. */
+  get isAsking(): boolean {
+    return this._tip.isOpen;
+  }
+
   /** The server owes an answer, or the connection is lost. */
   get isAway(): boolean {
-    return this.waitingSince !== undefined || this._tip.isOpen || this.netStatus !== kSocketNetStatusOk;
+    return this.waitingSince !== undefined || this.isAsking || this.netStatus !== kSocketNetStatusOk;
   }
 
   private unregisterWs(): void {

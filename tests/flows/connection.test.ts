@@ -167,3 +167,22 @@ test('what an old screen asks for while the login scene is loading is not asked 
   expect(asked).not.toHaveBeenCalled();
   asked.mockRestore();
 });
+
+test.each([
+  ['first', 'onhookview'],
+  ['next', 'bagview'],
+])('whoever loses the line on the way to the %s screen is asked once, and then it opens', async (_, view) => {
+  const game = await arrive('en', 'mid');
+  // the first screen is asked for at the loading bar, too
+  for (let asked = 0; asked < (view === 'bagview' ? 1 : 2); asked++) game.client.innards.loseFile(view);
+  game.enter();
+  if (view === 'bagview') game.open('BAG');
+  game.see('confirmtip');
+  game.goOffline();
+  game.seconds(55);
+  expect(game.client.hands.count('confirmtip')).toBe(1);
+  game.isOffline = false;
+  game.tap('confirmtip/btn_1');
+  game.see(view);
+  expect(game.sees('confirmtip')).toBe(false);
+});

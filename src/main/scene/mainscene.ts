@@ -72,6 +72,7 @@ export class mainscene extends basescene {
     this.addEvt(UI_EVT.ADD_NODE_TO_TIP, this.addNodeToTip);
     this.addEvt(UI_EVT.CLEAR_TIP, this.clearAllTipNode);
     this.addEvt(UI_EVT.SHOW_TOPMASK, this.showTopMask);
+    this.addEvt(UI_EVT.DATA_RENEWED, () => scenemanager.instance.openMissed());
     this.addEvt(CITY_MSG.RED_POINT, this.onRedPoint);
     this.addEvt(NET_EVT.MINING_AUTO_STOP, tellMiningEnd);
     this.schedule(this.onTimer);
