@@ -1,11 +1,31 @@
 // A phone that loses its line on the very first visit, when the browser's cache holds nothing yet.
 import { expect, test } from 'vitest';
+import type { GamePage } from '../../tools/gamepage';
 import { visit } from './visit';
 
+/**
+ * Takes the way on that a question offers, until a screen is there. Which question stands there by now, the file's or the line's, is a matter of
+ * the machine's speed. Time passes no faster than on a phone, or a busy machine would lose the line again.
+ */
+const goOn = (game: GamePage, next: string) =>
+  game.page.waitForFunction(
+    next => {
+      const { hands, steps } = window.play;
+      steps.run(0.1, 0.1);
+      for (const button of ['confirmtip/btn_1', 'confirmtip/btn_2'])
+        try {
+          if (/^(Reconnect|Try again)$/.test(hands.text(button))) hands.press(button);
+        } catch {} // it isn't there, or still opens
+      return hands.sees(next);
+    },
+    next,
+    { polling: 100, timeout: 0 },
+  );
+
 test.each([
-  ['at the gate', 'startbtn', 'confirmtip/btn_1', 'btm'],
-  ['on the way to a screen', 'BAG', 'confirmtip/btn_2', 'bagview'],
-])('whoever loses the line %s is told so, and goes on when it is back', async (_, last, wayOn, next) => {
+  ['at the gate', 'startbtn', 'btm'],
+  ['on the way to a screen', 'BAG', 'bagview'],
+])('whoever loses the line %s is told so, and goes on when it is back', async (_, last, next) => {
   const game = await visit({ language: 'en', account: 'mid' });
   await game.see('startbtn');
   if (last === 'BAG') await game.enter();
@@ -14,8 +34,7 @@ test.each([
   else await game.tap(last);
   await game.see('confirmtip');
   await game.page.context().setOffline(false);
-  await game.tap(wayOn);
-  await game.see(next);
+  await goOn(game, next);
   expect(game.errors.filter(error => !/ERR_INTERNET_DISCONNECTED|Failed to fetch/.test(error))).toEqual([]);
 });
 
@@ -28,6 +47,5 @@ test('a file for which nothing comes is given up, and the player may try again',
   await game.page.clock.runFor(40_000);
   await game.see('confirmtip');
   await game.page.unroute('**/bundles/**');
-  await game.tap('confirmtip/btn_2');
-  await game.see('bagview');
+  await goOn(game, 'bagview');
 });

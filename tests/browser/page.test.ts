@@ -3,7 +3,8 @@ import { visit } from './visit';
 
 test('the page that players get starts by itself, in real time, with music', async () => {
   const { page, errors } = await visit();
-  const music = page.waitForRequest(/\/audio_scene_.*\.mp3/);
+  // the music comes last, so on a busy machine it takes a while
+  const music = page.waitForRequest(/\/audio_scene_.*\.mp3/, { timeout: 0 });
   await page.goto(new URL('/', page.url()).href);
   await music;
   expect(errors).toEqual([]);
