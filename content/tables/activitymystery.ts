@@ -1,5 +1,5 @@
 // Chance encounters beside the road: somebody gives something away, or sells it for less than it is worth.
-import { ENCOUNTER } from '../../src/rules/pacing';
+import { ENCOUNTER_KIND } from '../../src/rules/pacing';
 import type { Text } from '../schema';
 import { table } from '../schema';
 import { MONEY } from '../world/money';
@@ -35,9 +35,9 @@ const activitymystery = table(
     discountedPrice: 'int',
   },
   [
-    ...GIFTS.map(([eventDesc, rewardItem, rewardNum]) => ({ eventType: ENCOUNTER.GIFT, eventDesc, rewardItem, rewardNum })),
+    ...GIFTS.map(([eventDesc, rewardItem, rewardNum]) => ({ eventType: ENCOUNTER_KIND.GIFT, eventDesc, rewardItem, rewardNum })),
     ...OFFERS.map(([rewardItem, rewardNum, initialPrice, discountedPrice]) => ({
-      eventType: ENCOUNTER.OFFER,
+      eventType: ENCOUNTER_KIND.OFFER,
       rewardItem,
       rewardNum,
       initialPrice,

@@ -1,7 +1,7 @@
 import type { MysteryRecord } from '../../content/protocol/Mystery';
 import activitymystery from '../../content/tables/activitymystery';
 import { constants } from '../../src/rules/constants';
-import { ENCOUNTER, ENCOUNTERS } from '../../src/rules/pacing';
+import { ENCOUNTER_KIND, ENCOUNTERS, encountersAt } from '../../src/rules/pacing';
 import { type Player, refuse, serverModule } from '../frame';
 import { give, take } from '../shared/holdings';
 import { notAfter } from '../shared/spans';
@@ -25,12 +25,12 @@ serverModule('Mystery', {
     reward(p, eventID) {
       const { eventType, discountedPrice, rewardItem, rewardNum } = meet(p);
       if (eventID !== p.my.Mystery.eventID) refuse('insufficient_conditions');
-      if (eventType !== ENCOUNTER.GIFT) take(p, { [constants.ITEM_DIAMOND]: discountedPrice });
+      if (eventType !== ENCOUNTER_KIND.GIFT) take(p, { [constants.ITEM_DIAMOND]: discountedPrice });
       part(p);
       p.push.Mystery.onReward({ dropData: give(p, { [rewardItem]: rewardNum }) });
     },
     skip(p) {
-      if (meet(p).eventType === ENCOUNTER.GIFT) refuse('mysteryevent_cannotskip');
+      if (meet(p).eventType === ENCOUNTER_KIND.GIFT) refuse('mysteryevent_cannotskip');
       part(p);
       p.push.Mystery.onSkip({});
     },
@@ -42,11 +42,7 @@ const anyone = (p: Player): number => 1 + Math.floor(p.random() * rowsOf(activit
 /** Adds the encounters that have come since the last call, and returns the one that is next. */
 function meet(p: Player) {
   const me = p.my.Mystery;
-  const come = Math.floor((p.now - me.refreshTime) / ENCOUNTERS.every);
-  if (come > 0) {
-    me.number = Math.min(ENCOUNTERS.most, me.number + come);
-    me.refreshTime += come * ENCOUNTERS.every;
-  }
+  Object.assign(me, encountersAt(me, p.now));
   const row = rowOf(activitymystery, me.eventID);
   if (!me.number || !row) refuse('insufficient_conditions');
   return row;

@@ -67,5 +67,10 @@ export const trialChapter = (n: number) => (n < 190 ? 1 : n < 400 ? 2 + Math.flo
 
 /** Chance encounters: seconds until the next one waits, and how many wait at most. */
 export const ENCOUNTERS = { every: 7200, most: 12 } as const;
+/** Those that wait at this moment. Their clock also runs while no more can come. */
+export function encountersAt({ number, refreshTime }: { number: number; refreshTime: number }, now: number) {
+  const come = Math.max(0, Math.floor((now - refreshTime) / ENCOUNTERS.every));
+  return { number: Math.min(ENCOUNTERS.most, number + come), refreshTime: refreshTime + come * ENCOUNTERS.every };
+}
 /** Column eventType of table activitymystery: given away, or sold for less. */
-export const ENCOUNTER = { GIFT: 1, OFFER: 2 } as const;
+export const ENCOUNTER_KIND = { GIFT: 1, OFFER: 2 } as const;

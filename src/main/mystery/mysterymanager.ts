@@ -3,7 +3,7 @@ import type { MysteryRecord } from '../../../content/protocol/Mystery';
 import { basemanager, single } from '../../foundation/basemanager';
 import { clientdb, type RowOf } from '../../foundation/clientdb';
 import { server } from '../../foundation/ports';
-import { ENCOUNTERS } from '../../rules/pacing';
+import { encountersAt } from '../../rules/pacing';
 
 export class mysterymanager extends basemanager {
   static get instance(): mysterymanager {
@@ -24,9 +24,7 @@ export class mysterymanager extends basemanager {
   /** How many Encounters wait now. */
   getCalMysteryNum(): number {
     const { number = 0, refreshTime } = this.mysteryDB;
-    if (refreshTime === undefined) return 0;
-    const grown = Math.max(0, Math.floor((server.getNowServerTime() - refreshTime) / ENCOUNTERS.every));
-    return Math.min(ENCOUNTERS.most, number + grown);
+    return refreshTime === undefined ? 0 : encountersAt({ number, refreshTime }, server.getNowServerTime()).number;
   }
 
   /** The row of the next Encounter; the last known one when the table has no row of that id. */

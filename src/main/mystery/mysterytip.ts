@@ -10,7 +10,7 @@ import { NET_EVT } from '../../foundation/eventdef';
 import { Server } from '../../net/csdefmanager';
 import { askForGoods } from '../../net/reports';
 import { askServer } from '../../net/waiting';
-import { ENCOUNTER } from '../../rules/pacing';
+import { ENCOUNTER_KIND } from '../../rules/pacing';
 import type { c_icon } from '../../widgets/icons/c_icon';
 import { checkIngots } from '../../widgets/obtain/paying';
 import { mysterymanager } from './mysterymanager';
@@ -53,8 +53,8 @@ export class mysterytip extends basetip {
       return;
     }
     const { eventType, eventDesc = '', rewardItem = 0, rewardNum, initialPrice, discountedPrice } = mysterymanager.instance.getMysteryData();
-    this.node_gift.active = eventType === ENCOUNTER.GIFT;
-    this.node_offer.active = eventType !== ENCOUNTER.GIFT;
+    this.node_gift.active = eventType === ENCOUNTER_KIND.GIFT;
+    this.node_offer.active = eventType !== ENCOUNTER_KIND.GIFT;
     this.icon.setItemId(rewardItem);
     this.icon.setCount(rewardNum);
     this.icon.enableIconClick();
