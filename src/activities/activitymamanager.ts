@@ -35,9 +35,9 @@ export class activitymamanager extends basemanager {
 
   /** Each part in `record` replaces the stored part of that name, whole. */
   override setData(record: Partial<Parts>): void {
-    const parts = Object.keys(record).map(name => ({ name, before: this.getValue(name) }));
+    const before = Object.fromEntries(Object.keys(record).map(name => [name, this.getValue(name)]));
     super.setData(record);
-    for (const { name, before } of parts) arrivals.get(name)?.(before as never);
+    for (const { name, run } of arrivals) if (name in record) run(before[name] as never);
   }
 
   // ---- configuration ----
@@ -100,11 +100,11 @@ export function addToStore<T extends object>(list: T & ThisType<activitymamanage
   return Object.assign(activitymamanager.prototype, list);
 }
 
-const arrivals = new Map<string, (before: never) => void>(); // lasts: families of events register here
+const arrivals: { name: string; run: (before: never) => void }[] = []; // lasts: families of events register here
 
 /** Runs this whenever the server has sent this part of the store, with what stood there before. */
 export function onArrival<K extends keyof Parts>(name: K, run: (before: Parts[K] | undefined) => void): void {
-  arrivals.set(name, run);
+  arrivals.push({ name, run });
 }
 
 /** The records with the changed fields of each. What is no record replaces the old value. */

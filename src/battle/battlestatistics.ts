@@ -51,9 +51,6 @@ export class battlestatistics extends basemanager {
       c[kind === 3 ? 5 : 6] += whole;
     }
   }
-  getCheckInfo(type: number, pos: number): Readonly<Check> | undefined {
-    return this._checkList.of(type)[pos];
-  }
 
   /** Kinds of the fighters of a side who were down when a big round ended. */
   getDeadPetList(type: number, bigRound?: number, side?: number): readonly number[] {
