@@ -83,6 +83,7 @@ function* fighting(p: Player): Generator<Deed> {
   yield ['BreakBattle.challenge', p.my.BreakBattle.opponents[0], ...report, 0];
   yield ['OnlineBattle.challengeList'];
   yield ['OnlineBattle.challenge', p.my.OnlineBattle.opponents[0], ...report, [true, true, true]];
+  yield ['SceneGather.callPlayerSync', { type: 'skillUp', id: 1006, level: 2 }];
 }
 
 function* escorting(p: Player): Generator<Deed> {
