@@ -238,7 +238,7 @@ const shared = texts({
   giftCode: [203964, '兑换码', 'Gift code'],
   claimPeriod: [203972, '领奖', 'Claim '],
   event: [203973, '活动', ' Event '],
-  neededToClaim: [203983, '达到{0}可领取', ' {0} to claim'],
+  neededToClaim: [203983, '达到{0}可领取', ' needed to claim: {0}'],
   arenaDailyRewards: [203987, '每日排名奖励', 'daily rewards'],
   yuan: [203989, '{0}元', '¥{0} '],
   daysLeft: [203992, '剩余{0}天', '{0}d left'],

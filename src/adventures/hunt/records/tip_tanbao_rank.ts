@@ -10,8 +10,8 @@ import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { cell_tanbao_rank } from './cell_tanbao_rank';
 
 const TABS = [
-  { title: 'players', type: HUNT_RANKING.PLAYERS },
-  { title: 'guild', type: HUNT_RANKING.GUILDS },
+  { title: 'huntPlayers', type: HUNT_RANKING.PLAYERS },
+  { title: 'huntGuilds', type: HUNT_RANKING.GUILDS },
 ] as const;
 
 /** The week's rankings of players and of guilds. Each is asked for once a day. */

@@ -11,7 +11,7 @@ import { worldbossrankcell } from './worldbossrankcell';
 
 type ranks = Reply<'WorldBoss', 'onGetRank'>['data'];
 /** The tabs, in the order of BOSS_RANKING. */
-const TABS = ['players', 'guild'] as const;
+const TABS = ['bossPlayers', 'bossGuilds'] as const;
 
 /** Today's damage, by players and by guilds. */
 export class worldbossranktip extends basetip {

@@ -7,7 +7,7 @@ import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { prizerow } from '../../../widgets/ranks/prizerow';
 
 /** The tabs, in the order of BOSS_RANKING. */
-const TABS = ['bossRewardsForPlayers', 'bossRewardsForGuilds'] as const;
+const TABS = ['bossPlayers', 'bossGuilds'] as const;
 
 /** What the ranks of players and of guilds get at night. */
 export class worldbossrewardtip extends basetip {
