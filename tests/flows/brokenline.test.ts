@@ -236,6 +236,17 @@ const GOODS: Record<string, Omit<Deed, 'isSeen'> & { who?: 'full' }> = {
       tapAll(me, 'floor_4/btn_back');
     },
   },
+  'a visit to the Tea House': {
+    who: 'full',
+    request: 'ActivityDaily.gameCircles',
+    ready: p => Object.assign(p.my.ActivityDaily.runs[EVENT_ID.TEA_HOUSE].state as object, { dailyRewardCount: 0 }),
+    does(me) {
+      me.days(0);
+      me.seconds(1);
+      me.client.hands.openEvent(EVENT_ID.TEA_HOUSE);
+      tapAll(me, 'btn_way');
+    },
+  },
 };
 /** Where the goods are seen. */
 const GAINS = ['getrewardtip', 'tip_mining_smeltcomplete', 'activityrewardtip121'];

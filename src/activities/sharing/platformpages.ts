@@ -7,6 +7,7 @@ import { UI_EVT } from '../../foundation/eventdef';
 import type { EventName } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
+import { askForGoods } from '../../net/reports';
 import { sdkmanager } from '../../net/sdkmanager';
 import { goodsOf } from '../../rules/eventgoods';
 import { claimState } from '../pieces/claimrow';
@@ -95,7 +96,7 @@ export class activity605 extends platformpage<{ dailyRewardCount: number }> {
       note: text('visitGameCircle'),
       state: claimState(!!progress.dailyRewardCount, false),
       wayWords: text('gameCircle'),
-      way: () => Server.ActivityDaily.gameCircles(id),
+      way: () => askForGoods(this, () => Server.ActivityDaily.gameCircles(id)),
     });
   }
 }
