@@ -17,5 +17,5 @@ if (!hasWebGL()) porch.className = 'no-webgl';
 else if (!porch.className) {
   await startBrowser({ bundles: './bundles/' });
   awaitFeatures();
-  start(() => porch.remove());
+  start(hasBegun => (hasBegun ? porch.remove() : (porch.className = 'lost')));
 }

@@ -14,15 +14,18 @@ export const installLogin = (): void => install(files);
 
 const FIRST = 'scene/logoscene';
 
-/** Runs the game; the engine must have been started. begun: called when the first scene stands. */
-export function start(begun?: () => void): void {
+/** Hears whether the first scene stands: false each time that it didn't come, true at last. */
+type Tell = (hasBegun: boolean) => void;
+
+/** Runs the game; the engine must have been started. */
+export function start(tell?: Tell): void {
   installLogin();
   texts.find = textOf;
-  runFirst(begun);
+  runFirst(tell);
 }
 
-/** Runs the first scene as soon as it has arrived, however many tries that takes. Meanwhile the page's own lantern burns. */
-function runFirst(begun?: () => void): void {
+/** Runs the first scene as soon as it has arrived, however many tries that takes. */
+function runFirst(tell?: Tell): void {
   // the logo scene will ask for these; meanwhile the line has nothing else to do
   for (const name of ['login', 'res']) assets.expectBundle(name);
   assets.loadBundle('script', () => {
@@ -31,9 +34,9 @@ function runFirst(begun?: () => void): void {
     const show = () => {
       if (--left) return;
       assets.load('Prefab', FIRST, (_error, prefab) => {
-        if (!prefab) return void platform.setTimeout(() => runFirst(begun), RETRY_MS);
-        scene.run(instantiate(prefab));
-        begun?.();
+        if (prefab) scene.run(instantiate(prefab));
+        else platform.setTimeout(() => runFirst(tell), RETRY_MS);
+        tell?.(!!prefab);
       });
     };
     assets.load('Font', 'font/first', show);

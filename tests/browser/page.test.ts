@@ -29,15 +29,18 @@ test.each([
   expect(await page.getByRole('alert').textContent()).toContain(words);
 });
 
-test('whoever loses the line before the game has come is told so, and tries again', async () => {
+test.each([
+  ['scripts', 'code'],
+  ['first pictures', 'bundles'],
+])("whoever loses the line before the game's %s have come is told so, and tries again", async (_, folder) => {
   const { page } = await visit();
-  const code = '**/code/*.js';
-  await page.route(code, route => route.abort());
+  const files = `**/${folder}/**`;
+  await page.route(files, route => route.abort());
   await page.goto(new URL('/', page.url()).href);
   await page.getByRole('alert').waitFor();
-  await page.unroute(code);
+  await page.unroute(files);
   await page.getByRole('alert').click();
-  await page.locator('canvas').waitFor();
+  await page.locator('#porch').waitFor({ state: 'detached' });
 });
 
 test('who steers with one thumb can press a button with the other', async () => {
