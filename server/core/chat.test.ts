@@ -28,7 +28,7 @@ function join({ p, sign }: Pick<Visitor, 'p' | 'sign'>) {
   return { heard, say };
 }
 
-test('the public hears what is said, also who comes later; a whisper reaches two', () => {
+test('the public hears what is said, also who comes later; a whisper reaches two', async () => {
   const [a, b] = [join(mid), join(full)];
   a.say(1, '灯亮了');
   a.say(3, '只告诉你', full.p.id);
@@ -36,6 +36,8 @@ test('the public hears what is said, also who comes later; a whisper reaches two
   expect(a.heard).toEqual(b.heard);
   a.say(3, '有人吗', mid.p.id - 1);
   expect(a.heard.at(-1)).toBe('chat_recv_not_online');
+  // a name that the game gave comes in the reader's language
+  expect(join(await visit('new', game, 'en')).heard).toEqual(['Lodger: 灯亮了']);
 });
 
 test('whoever comes in hears what was said lately, but nothing of those whom he has blocked', () => {

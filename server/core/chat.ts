@@ -4,6 +4,7 @@ import { refuse } from '../frame';
 import { hasBlocked } from '../modules/Friend';
 import { vipLevel } from '../modules/Topup';
 import { setting } from '../shared/tables';
+import { nameFor } from '../shared/wording';
 import { isLoginValid } from './accounts';
 import { Budget } from './budget';
 import type { Game, Line, Peer } from './game';
@@ -79,15 +80,15 @@ export class Chat {
   }
 
   private tell(role: Role, said: Said): void {
-    if (!hasBlocked(role, said.senderID)) this.lines.get(role)?.answer(said);
+    if (hasBlocked(role, said.senderID)) return;
+    this.lines.get(role)?.answer({ ...said, senderNick: nameFor(role, this.game.player(said.senderID)) });
   }
 
   private compose(role: Role, msgType: number, message: string) {
-    const { roleName, level, face, frame } = role.my.Player;
+    const { level, face, frame } = role.my.Player;
     return {
       msgType,
       senderID: role.id,
-      senderNick: roleName,
       senderLevel: level,
       senderImage: face,
       senderFrame: frame,
