@@ -33,6 +33,7 @@ export class EditBox extends withSettings({
   override attached() {
     const node = this.node.addChild(new Node('text'), 0);
     node.isMadeByComponent = true;
+    node.isPassing = true;
     this.label = node.add(Label);
     Object.assign(this.label, { overflow: 'clamp' });
     this.node.on('click', () => this.focus());

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { device } from '../../tools/device';
-import { Button, finger, Label, Mask, Node, type NodeEvents, ScrollView, scene, startHeadless } from '.';
+import { Button, EditBox, finger, Label, Mask, Node, type NodeEvents, ScrollView, scene, startHeadless } from '.';
 
 const game = startHeadless(device());
 const log: string[] = [];
@@ -158,6 +158,16 @@ test('what is new under the finger, or says something new, takes no tap for half
   add('Door', [0, 0, 100, 100]);
   add('Mat', [0, 90, 100, 20]); // of the same name, at its edge
   expect(taps()).toEqual(['', '', 'Door']);
+});
+
+test('what the player has just written keeps no button from answering him', () => {
+  const field = box('field', [0, 100, 100, 40]).add(EditBox);
+  const button = box('button', [0, 0, 100, 40]).add(Button);
+  button.onClick(() => log.push(field.text));
+  game.run(0.6);
+  field.write('secret');
+  tap(50, 20);
+  expect(said()).toBe('secret');
 });
 
 /** A window of 200 by 200 onto a content of the given size. */
