@@ -165,3 +165,17 @@ test('a Keepsake opens on its own page while the tab before it is still locked',
   game.tap('specialequip_icon');
   expect(game.sees('specialequipview')).toBe(true);
 });
+
+test('whoever waits outside the team is given a weapon, and stands in the list where his new power belongs', async () => {
+  const game = await play('mid', 'en');
+  game.open('prefab/team/selectpettip', { idx: 1 });
+  game.tap('selectpetcell/btn_shenbing/icon');
+  game.tap('cell_shenbing_select/btn_wear');
+  game.seconds(3);
+  const { roster } = game.client.innards;
+  const outside = roster()
+    .getPetList()
+    .filter(hero => !hero.getTeamPos());
+  const powers = outside.map(hero => [hero.getPower(), heroPower(game.role, hero.getID())]);
+  expect(powers.map(([client]) => client)).toEqual(powers.map(([, server]) => server));
+});

@@ -32,6 +32,7 @@ export class selectpettip extends herochooser {
   protected showCamp(camp: number): void {
     const { idx, oldpet, list, isMain = false } = this.params;
     const candidates = (!isMain && list) || petmanager.instance.getUnTeamPetList(oldpet);
+    for (const hero of candidates) hero.updateAttInfo(); // the roster only keeps the team's up to date
     const shown = ofCamp(candidates, camp).sort((a, b) => b.getPower() - a.getPower());
     const fill = (cell: selectpetcell, hero: petdata, i: number) => cell.setData({ petData: hero, slotIdx: idx, oldPetData: oldpet, isMain }, shown, i);
     this.list.show(shown, selectpetcell, fill);
