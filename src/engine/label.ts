@@ -34,7 +34,6 @@ export class Label extends drawn({
   /** none: the node takes the text's size; shrink: the text fits the node; clamp: what is too long is left out; height: the node's height follows. */
   overflow: 'none' as 'none' | 'shrink' | 'clamp' | 'height',
   underline: false,
-  /** Extra space between the letters. */
   gray: false,
 }) {
   private block: Block | null = null;
