@@ -158,9 +158,10 @@ export class Game implements Realm {
 
   /** Runs the pulses and midnights that are due. Call it at least once a second. */
   tick(): void {
-    // the clock was put back: everybody's day begins anew, which puts right what lies in the future
-    if (this.now < this.lastPulse) for (const role of this.roles.values()) role.day = 0;
-    const isPulse = Math.abs(this.now - this.lastPulse) >= PULSE;
+    const isPutBack = this.now < this.lastPulse;
+    // everybody's day begins anew, which puts right what lies in the future
+    if (isPutBack) for (const role of this.roles.values()) role.day = 0;
+    const isPulse = isPutBack || this.now - this.lastPulse >= PULSE;
     if (isPulse) this.lastPulse = this.now;
     this.inOneWrite(() => {
       this.newDay();
