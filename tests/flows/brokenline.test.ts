@@ -174,7 +174,6 @@ const GOODS: Record<string, Omit<Deed, 'isSeen'> & { who?: 'full' }> = {
   },
   'a purchase': {
     request: 'Shop.buy',
-    ready: () => {},
     does(me) {
       me.open('SHOP');
       tapAll(me, 'goods_10102/btn_buy', 'buyshoptip/btn_buy');
@@ -198,7 +197,6 @@ const GOODS: Record<string, Omit<Deed, 'isSeen'> & { who?: 'full' }> = {
   },
   'a chest': {
     request: 'Item.openBox',
-    ready: () => {},
     does(me) {
       me.open('BAG');
       for (let drags = 0; drags < 20 && !me.sees(CHEST); drags++) {
@@ -221,7 +219,6 @@ const GOODS: Record<string, Omit<Deed, 'isSeen'> & { who?: 'full' }> = {
   'a wiped pane': {
     who: 'full',
     request: 'ActivityDaily.draw_Tp121',
-    ready: () => {},
     does(me) {
       me.client.hands.openEvent(EVENT_ID.WIPE_THE_PANE);
       tapAll(me, 'btn_one/btn_draw');
@@ -230,7 +227,6 @@ const GOODS: Record<string, Omit<Deed, 'isSeen'> & { who?: 'full' }> = {
   'a turned card': {
     who: 'full',
     request: 'Flop.flop',
-    ready: () => {},
     does(me) {
       me.client.hands.openEvent(EVENT_ID.CARDS_UPSTAIRS);
       tapAll(me, 'floor_4/btn_back');

@@ -23,7 +23,6 @@ test.each(MISHAPS)('a draw whose %s is lost (%s) is paid once at most, and shows
   const game = await play('full');
   const draw = {
     request: 'Recruit.drawMedium',
-    ready: () => {},
     does() {
       game.open('SUMMON');
       game.tap('btn_ten');

@@ -9,7 +9,7 @@ export interface Deed {
   /** By what the server hears of it, as Tower.challenge. */
   request: `${string}.${string}`;
   /** Gives him on the server what it takes, before each time. */
-  ready(p: Role): void;
+  ready?(p: Role): void;
   /** Does his part of it. */
   does(me: Player): void;
   /** What he does each second until the request goes out. */
@@ -26,7 +26,7 @@ export const MISHAPS: readonly Mishap[] = (['request', 'answer'] as const).flatM
 
 /** Does it under this mishap, until the player has seen what it has brought. counted: how often the server has carried it out. patience: seconds. */
 export async function suffer(me: Player, deed: Deed, [lost, how]: Mishap, patience = 200): Promise<{ counted: number; isSeen: boolean }> {
-  const error = (await server()).step(() => deed.ready(me.role));
+  const error = (await server()).step(() => deed.ready?.(me.role));
   if (error) throw new Error(error);
   const [module, request] = deed.request.split('.');
   const requests = modules.get(module)!.requests as Record<string, (...values: unknown[]) => void>;
