@@ -187,6 +187,21 @@ const GOODS: Record<string, Omit<Deed, 'isSeen'> & { who?: 'full' }> = {
       tapAll(me, 'btn_buy');
     },
   },
+  "one of the Pedlar's offers": {
+    who: 'full',
+    request: 'Topup.queryOrderID',
+    ready(p) {
+      p.my.Item[constants.ITEM_VOUCHER] = 0;
+      const { made } = p.my.ActivityDaily.runs[EVENT_ID.THE_PEDLAR].state as { made: Record<string, object> };
+      for (const offer of Object.values(made)) Object.assign(offer, { num: 1, time: p.now });
+    },
+    does(me) {
+      me.days(0);
+      me.seconds(1);
+      me.client.hands.openEvent(EVENT_ID.THE_PEDLAR);
+      tapAll(me, 'btn_way');
+    },
+  },
   'a letter': {
     request: 'AwardCenter.takeAward',
     ready: p => void sendMail(p, 6, { [constants.ITEM_DIAMOND]: 100 }),

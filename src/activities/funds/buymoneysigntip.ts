@@ -4,7 +4,7 @@ import type { Button, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { TOPUP_MSG } from '../../foundation/eventdef';
 import { playerdata } from '../../main/player/playerdata';
-import { askForGoods } from '../../net/reports';
+import { askServer } from '../../net/waiting';
 import { goodsOf } from '../../rules/eventgoods';
 import { type goods, showNamedGoods } from '../../widgets/icons/goods';
 import { labelOf } from '../../widgets/icons/iconparts';
@@ -39,7 +39,7 @@ export class buymoneysigntip extends basetip {
     super.start();
     this.closeWith(this.btn_close);
     this.btn_charge.onClick(() =>
-      askForGoods(this.btn_charge, () => playerdata.instance.queryOrderID({ topupID: this.event.extraByKey[1].cost, actID: this.event.id })),
+      askServer(this.btn_charge, () => playerdata.instance.queryOrderID({ topupID: this.event.extraByKey[1].cost, actID: this.event.id })),
     );
     this.keepDrawn(this.updateView);
     this.addEvt(TOPUP_MSG.ACTIVITY_TOPUP, this.redraw); // at once, before what it pays covers it

@@ -5,7 +5,7 @@ import { text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
 import { Server } from '../../net/csdefmanager';
-import { askForGoods } from '../../net/reports';
+import { askServer } from '../../net/waiting';
 import { goodsOf } from '../../rules/eventgoods';
 import { TASK } from '../../rules/tasks';
 import { labelOf } from '../../widgets/icons/iconparts';
@@ -21,7 +21,7 @@ export class growfund extends listpage<{ buy: ById<number>; fund: number; fundRe
   override onLoad(): void {
     super.onLoad();
     this.btn_charge.onClick(() =>
-      askForGoods(this.btn_charge, () => playerdata.instance.queryOrderID({ topupID: this.event.extraByKey[1].cost, actID: this.event.id })),
+      askServer(this.btn_charge, () => playerdata.instance.queryOrderID({ topupID: this.event.extraByKey[1].cost, actID: this.event.id })),
     );
   }
 

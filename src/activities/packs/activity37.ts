@@ -7,6 +7,7 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
 import { Server } from '../../net/csdefmanager';
 import { askForGoods } from '../../net/reports';
+import { askServer } from '../../net/waiting';
 import { goodsOf } from '../../rules/eventgoods';
 import { PICKS } from '../../rules/gifts';
 import type { boxbar } from '../../widgets/boxbar';
@@ -89,6 +90,6 @@ export class activity37 extends eventpage<object, LotsRow, ScoreBoxRow> {
     const { id: actID, casesByKey } = this.event;
     if (!reward) refuse('claimFreeRewardFirst');
     else if (buy) refuse('todaysPackBought');
-    else askForGoods(this.btn_buy, () => playerdata.instance.queryOrderID({ topupID: casesByKey[1].cost, actID }));
+    else askServer(this.btn_buy, () => playerdata.instance.queryOrderID({ topupID: casesByKey[1].cost, actID }));
   }
 }

@@ -5,7 +5,7 @@ import { qualityColour } from '../../foundation/qualitycolour';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
 import { Server } from '../../net/csdefmanager';
-import { askForGoods } from '../../net/reports';
+import { askServer } from '../../net/waiting';
 import { goodsOf } from '../../rules/eventgoods';
 import type { c_icon } from '../../widgets/icons/c_icon';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
@@ -33,7 +33,7 @@ export class supersale extends eventpage<object, SaleRow, SalePackRow> {
         callBack: hero => Server.ActivityDaily.superSaleChoosePet(this.event.id, hero),
       }),
     );
-    this.btn_buy.onClick(() => askForGoods(this.btn_buy, () => this.order(this.row.cost)));
+    this.btn_buy.onClick(() => askServer(this.btn_buy, () => this.order(this.row.cost)));
   }
 
   private get row(): SaleRow {

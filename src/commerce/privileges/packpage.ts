@@ -8,7 +8,7 @@ import { player, server } from '../../foundation/ports';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
-import { askForGoods } from '../../net/reports';
+import { askServer } from '../../net/waiting';
 import { grantedBy, PACK_STATUS } from '../../rules/privileges';
 import { DAY } from '../../rules/time';
 import { privilegemanager } from './privilegemanager';
@@ -78,6 +78,6 @@ export abstract class packpage extends basepagecontent {
     const { id: packageID, unlockLevel } = this.row;
     if (this.isHeld) tipsmanager.instance.refuse(text('privilegeYoursAlready'));
     else if (player.getLevel() < unlockLevel) scenemanager.instance.tellOpening(unlockLevel);
-    else askForGoods(this, () => playerdata.instance.queryOrderID({ topupID, packageID }));
+    else askServer(this, () => playerdata.instance.queryOrderID({ topupID, packageID }));
   }
 }

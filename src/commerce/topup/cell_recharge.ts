@@ -4,7 +4,7 @@ import { basecomponent } from '../../foundation/basecomponent';
 import { type RowOf, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { playerdata } from '../../main/player/playerdata';
-import { askForGoods } from '../../net/reports';
+import { askServer } from '../../net/waiting';
 import type { pricetag } from '../pricetag';
 
 /** hasRecharge: the pile has been bought before, so its first-time bonus is spent. */
@@ -22,7 +22,7 @@ export class cell_recharge extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.btn_buy.onClick(() => askForGoods(this.btn_buy, () => playerdata.instance.queryOrderID({ topupID: this.topupID })));
+    this.btn_buy.onClick(() => askServer(this.btn_buy, () => playerdata.instance.queryOrderID({ topupID: this.topupID })));
   }
 
   setData({ id, icon, circlrReward, firstReward, cost, hasRecharge }: rechargeentry): void {

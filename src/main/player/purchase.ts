@@ -29,7 +29,7 @@ export function askForOrder(wish: Omit<OrderQuery, 'payplatform'>): void {
       return;
     }
   }
-  Server.Topup.queryOrderID(query);
+  askForGoods({}, () => Server.Topup.queryOrderID(query));
 }
 
 function offerVouchers({ topupID, actID = 0, packageID = 0 }: OrderQuery, vouchers: number, cost: number): void {
