@@ -4,9 +4,10 @@ import { engineOn } from '../../tests/support/bundles';
 import { startRole } from '../foundation/basemanager';
 import { clientdb } from '../foundation/clientdb';
 import { localstoragemanager } from '../foundation/localstoragemanager';
+import { attrdata } from '../rules/attributes';
 import { formationmanager } from './formationmanager';
 import { petmanager } from './petmanager';
-import { registerLineup } from './ports';
+import { registerLineup, registerPower } from './ports';
 
 const row = (id: number, more: Partial<Hero> = {}): Hero =>
   ({
@@ -120,4 +121,14 @@ test('a line-up takes one of a kind, and is complete when every team has somebod
   expect(lineups.haveFormation(5, 2)).toBe(false);
   lineups.updateForamtion({ 5: { 1: { petID: 3 }, 8: { petID: 1 } } });
   expect([lineups.haveFormation(5, 2), lineups.haveFormation(5, 3), lineups.haveFormation(6, 1)]).toEqual([true, false, false]);
+});
+
+test('a hero outside the team is worth a place as soon as something has made him strong enough', () => {
+  const weapon = new attrdata();
+  registerPower('own', hero => (hero.getID() === 2 ? weapon : undefined));
+  const heroes = petmanager.instance;
+  heroes.setPetDB({ 1: row(10001, { formation: 1, baseAttr: { hpValue: 100 } }), 2: row(10002, { baseAttr: { hpValue: 100 } }) });
+  expect(heroes.getMoreStrongPet(heroes.getPetByID(1))).toBe(false);
+  weapon._hp = 1000;
+  expect(heroes.getMoreStrongPet(heroes.getPetByID(1))).toBe(true);
 });

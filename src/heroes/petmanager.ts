@@ -167,7 +167,7 @@ export class petmanager extends petlimits {
     if (!hero) return false;
     const free = this.getFreePetList(hero.getBaseID());
     const best = free.length && free.reduce((best, one) => (one.getSvrPower() > best.getSvrPower() ? one : best));
-    return !!best && best.getPower() >= 2 * fightPoint(strengthOf(hero, WITHOUT_THINGS));
+    return !!best && fightPoint(strengthOf(best)) >= 2 * fightPoint(strengthOf(hero, WITHOUT_THINGS));
   }
 
   // ---- room in the house ----
