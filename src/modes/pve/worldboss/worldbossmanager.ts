@@ -6,6 +6,9 @@ import { BOSS_STATUS } from '../../../rules/challenges';
 /** Today's boss, with the hit points that he had when the server was last asked. */
 export type boss = NonNullable<KunlunState['worldBoss']> & RowOf<'worldbossdata'>;
 
+/** The tabs of players and of guilds, in the order of BOSS_RANKING. */
+export const RANKING_TABS = ['bossPlayers', 'bossGuilds'] as const;
+
 /** The Kunlun Realm: its boss, whether he can be fought, and the damage of the last fight. */
 export class worldbossmanager extends basemanager {
   static get instance(): worldbossmanager {

@@ -7,11 +7,10 @@ import { Server } from '../../../net/csdefmanager';
 import { askThenDraw } from '../../../net/waiting';
 import type { c_uitablist } from '../../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { RANKING_TABS } from './worldbossmanager';
 import { worldbossrankcell } from './worldbossrankcell';
 
 type ranks = Reply<'WorldBoss', 'onGetRank'>['data'];
-/** The tabs, in the order of BOSS_RANKING. */
-const TABS = ['bossPlayers', 'bossGuilds'] as const;
 
 /** Today's damage, by players and by guilds. */
 export class worldbossranktip extends basetip {
@@ -32,7 +31,7 @@ export class worldbossranktip extends basetip {
     this.addEvt(NET_EVT.WORLD_BOSS_GET_RANK, ({ data }: { data: ranks }) => {
       this._listData[this.asked] = data;
     });
-    this.node_tab.setTabTitleList(TABS.map(name => text(name)));
+    this.node_tab.setTabTitleList(RANKING_TABS.map(name => text(name)));
     this.node_tab.setTabClickFunc(() => {
       this.lv_item.scrollToTop();
       this.keepDrawn(this.showRanks);

@@ -5,9 +5,7 @@ import { goodsOf } from '../../../rules/eventgoods';
 import type { c_uitablist } from '../../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { prizerow } from '../../../widgets/ranks/prizerow';
-
-/** The tabs, in the order of BOSS_RANKING. */
-const TABS = ['bossPlayers', 'bossGuilds'] as const;
+import { RANKING_TABS } from './worldbossmanager';
 
 /** What the ranks of players and of guilds get at night. */
 export class worldbossrewardtip extends basetip {
@@ -18,7 +16,7 @@ export class worldbossrewardtip extends basetip {
   override start(): void {
     super.start();
     this.closeWith(this.btn_close);
-    this.node_tab.setTabTitleList(TABS.map(name => text(name)));
+    this.node_tab.setTabTitleList(RANKING_TABS.map(name => text(name)));
     this.node_tab.setTabClickFunc(tab => this.showTab(tab));
     this.node_tab.gotoTab(0, true);
   }
