@@ -51,7 +51,6 @@ interface Kind {
   at(shot: skillshot, target: battlesoldier): spot;
 }
 
-const turn = (from: { x: number; y: number }, to: { x: number; y: number }) => getAngle(from, to);
 const middle = (of: battlesoldier) => of.getEftShowPosByAnchor(0.5, 0.5);
 /** A point of the field beside a fighter's middle, as his row names it. */
 function beside(of: battlesoldier, point: 'nProcessxy' | 'sProcessxy' | 'topHurtEftxy' | 'topHurtEftxy1' | 'topHurtEftxy2') {
@@ -67,7 +66,7 @@ const mark = ({ look }: skillshot, target: battlesoldier) =>
 const KINDS: Readonly<Record<number, Kind>> = {
   0: {
     each: true,
-    at: ({ attacker }, target) => ({ in: attacker.node_topEft, ...middle(attacker), angle: turn(attacker.getCenterPos(), target.getCenterPos()) }),
+    at: ({ attacker }, target) => ({ in: attacker.node_topEft, ...middle(attacker), angle: getAngle(attacker.getCenterPos(), target.getCenterPos()) }),
   },
   1: { each: true, at: (_shot, target) => ({ in: target.node_topEft, ...middle(target) }) },
   2: {
@@ -75,7 +74,7 @@ const KINDS: Readonly<Record<number, Kind>> = {
     flies: true,
     aims: true,
     plain: true,
-    at: (shot, target) => ({ in: shot.field, ...hand(shot), angle: turn(hand(shot), mark(shot, target)) }),
+    at: (shot, target) => ({ in: shot.field, ...hand(shot), angle: getAngle(hand(shot), mark(shot, target)) }),
   },
   3: { at: ({ attacker }) => ({ in: attacker.node_topEft, x: middle(attacker).x + 64 * attacker.side, y: middle(attacker).y }) },
   4: { at: ({ field }) => ({ in: field, x: 0, y: 0 }) },

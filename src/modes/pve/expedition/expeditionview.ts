@@ -86,7 +86,7 @@ export class expeditionview extends baseview {
     const isReady = expedition.getExpeditionDB().resetNum > 0;
     this.btn_reset.interactable = this.point_reset.active = isReady;
     this.text_time.node.active = !isReady;
-    this.text_time.text = formatclock(expedition.getResetWait()) ?? '';
+    this.text_time.text = formatclock(expedition.getResetWait());
   }
 
   /** When the pause is over the server is asked for the reset that is due. */

@@ -97,7 +97,7 @@ export class worldbossview extends baseview {
     const kunlun = worldbossmanager.instance;
     const [boss, status] = [kunlun.getWorldBossDB()!, kunlun.getWorldBossStatus()];
     const now = server.getNowServerTime();
-    const endsIn = text('bossEndsIn', ...formatclock(Math.max(0, windowAt(boss.time, now).end - now))!.split(':'));
+    const endsIn = text('bossEndsIn', ...formatclock(Math.max(0, windowAt(boss.time, now).end - now)).split(':'));
     if (status === BOSS_STATUS.CLOSED) this.text_state.text = text('bossOpeningHours', boss.time);
     else this.text_state.text = status === BOSS_STATUS.OPEN ? endsIn : `${text('bossDrivenOff')}\n${endsIn}`;
   }
