@@ -14,8 +14,8 @@ const cell = (i: number) => ({
     img_house: picture('', { at: [0, 126], size: [260, 290], scale: 0.9 }),
     node_boss: node({ at: [0, -26], scale: [-1, 1] }),
     img_lock: sign('padlock', { at: [0, 124], size: [52, 52] }),
-    // to the left, for the last house stands half outside the frame
-    text_line: text('tiny', { at: [-68, 76], size: [220, 28], font: 21 }),
+    // to the left, for the last house stands half outside the frame; and above the foe of the house before
+    text_line: text('tiny', { at: [-68, 180], size: [220, 28], font: 21 }),
   },
 });
 
