@@ -34,9 +34,6 @@ const foundation = texts({
   hoursMinutes: [400249, '{0}小时{1}分', '{0}h {1}min'],
   copied: [500014, '已复制', 'Copied'],
   copyingFailed: [500228, '复制没有成功', 'Copying failed'],
-  500390: ['简体中文', '简体中文'],
-  500391: ['繁體中文', '繁體中文'],
-  english: [500392, 'English', 'English'],
 });
 export default foundation;
 

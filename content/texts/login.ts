@@ -126,6 +126,10 @@ const login = texts({
   youFollowUsAlready: [600034, '已关注', 'You follow us already'],
   runsOnlyOnPlatform: [600035, '这个版本只能在发行平台里打开。', "This version only runs on its publisher's platform."],
   iAcceptThe: [590008, '同意', 'I accept the'],
+  // the letters of this file come first, so whoever reads no English finds his language at once
+  500390: ['简体中文', '简体中文'],
+  500391: ['繁體中文', '繁體中文'],
+  english: [500392, 'English', 'English'],
 });
 export default login;
 
