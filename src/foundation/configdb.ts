@@ -7,38 +7,30 @@ import { type buffs, CONFIG_TABLES, type RowOf, type SubRowOf, type TableName, t
 import { clone, format } from './formats';
 import { POST } from './lookups';
 import { AssetType, resmanager } from './resmanager';
+import { type configtable, holdsNumber, type Key, type LaterTable, later, readSheet } from './sheet';
 
 /** The name of a tunable; numbered ones may have any number, so that code can compose the name. */
 export type TunableOrNumbered<N = Tunable> = N extends `${infer Before}1${infer After}` ? `${Before}${number}${After}` : N;
 
 export type { RowOf, TableName, TableOf } from './configtables';
 
-type Key = number | string;
-type Cells = Record<string, unknown>;
-/** Rows by key. Whole-number keys are visited in rising order. */
-type configtable = Record<Key, Cells>;
-
 interface tableregistration extends tablesource {
-  callFunc?: (table: Stored, db: configdb) => void;
+  callFunc?: (table: LaterTable<Stored>, db: configdb) => void;
   ignoreIntToString?: boolean;
 }
 
-/** Does a text hold a number other than 0, and nothing else? */
-const holdsNumber = (text: unknown): boolean => /^\s*[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?\s*$/i.test(String(text)) && Number(text) !== 0;
-
 export class configdb {
   private _loadCacheList: tableregistration[] = [];
-  protected readonly _configDataList: Record<string, unknown> = {};
+  private readonly _configDataList: Record<string, LaterTable | undefined> = {};
   /** Ids of interface texts by name. */
   private textIds = new Map<string | undefined, number>();
-  /** Buffs of the turn-based battle by id, each with its levels and their effects. */
-  buff: buffs<'buff', 'effect'> = {};
+  makeBuffs: LaterTable<buffs<'buff', 'effect'>> = () => ({});
 
   // ---- loading ----
 
   /** Takes the interface texts, which are loaded already, and notes which tables to load when the game is entered. */
   initConfigCache(): void {
-    this._configDataList.textnode = this.loadJsonConfig('config/textnode', undefined, true);
+    this._configDataList.textnode = this.tableLater('config/textnode', undefined, true);
     this.textIds = new Map(Object.entries(this.getData('textnode' as TableName) ?? {}).map(([id, row]) => [(row as { name?: string }).name, Number(id)]));
     resmanager.instance.removeResource(AssetType.JsonAsset, 'config/textnode');
     this._loadCacheList = [];
@@ -51,7 +43,7 @@ export class configdb {
 
   /** Takes the texts that tables name by id; their asset must be loaded, and the tables must come after. */
   loadConfigTextNode(): void {
-    this._configDataList.configtextnode = this.loadJsonConfig('config/configtextnode', undefined, true);
+    this._configDataList.configtextnode = this.tableLater('config/configtextnode', undefined, true);
   }
 
   getLoadConfigCount(): number {
@@ -64,9 +56,9 @@ export class configdb {
     let left = list.length;
     list.forEach(({ name, path, key, callFunc, ignoreIntToString }, position) => {
       resmanager.instance.loadResource(AssetType.JsonAsset, path, () => {
-        const table = this.loadJsonConfig(path, key, ignoreIntToString);
+        const table = this.tableLater(path, key, ignoreIntToString);
         this._configDataList[name] = table;
-        callFunc?.((table ?? {}) as Stored, this);
+        callFunc?.(() => (table() ?? {}) as Stored, this);
         each?.call(target, position);
         resmanager.instance.removeResource(AssetType.JsonAsset, path);
         if (--left === 0) end?.call(target);
@@ -74,43 +66,31 @@ export class configdb {
     });
   }
 
-  /** Reads a table from its loaded asset: a row of types, a row of names, then the data. */
+  /** Reads a table from its loaded asset. */
   loadJsonConfig(path: string, key?: string, ignoreIntToString = false): configtable | undefined {
-    const sheet: unknown[][] | undefined = resmanager.instance.getResources(AssetType.JsonAsset, path.toLowerCase())?.json;
-    if (!sheet) return undefined;
-    const [types = [], names = [], ...rows] = sheet as [string[], string[], ...unknown[][]];
-    const keyName = key || ['id', 'ID', 'Id'].find(id => id === names[0]);
-    const keyAt = keyName ? names.indexOf(keyName) : -1;
-    const table: configtable = {};
-    rows.forEach((cells, position) => {
-      const row: Cells = {};
-      names.forEach((name, i) => {
-        const plain = ignoreIntToString || (keyName ? i === keyAt || i === 0 : i === 1);
-        row[name] = plain ? cells[i] : this.checkIntToString(types[i], cells[i]);
-      });
-      const id = keyName ? (cells[keyAt] as Key | null | undefined) : position;
-      if (id !== null && id !== undefined) table[id] = row;
-    });
-    return table;
+    return this.tableLater(path, key, ignoreIntToString)();
   }
 
-  /** Replaces the text ids in a text column's cell with their texts. */
-  private checkIntToString(type: string | undefined, cell: unknown): unknown {
-    const text = (value: unknown) => (holdsNumber(value) && this.getConfigTextByID(value as string)) || value;
-    if (type === 'string') return text(cell);
-    if (type === 'stringarray' && Array.isArray(cell)) return cell.map(text);
-    return cell;
+  /** The same for later: the asset may be released at once. */
+  tableLater(path: string, key?: string, ignoreIntToString = false): LaterTable<configtable | undefined> {
+    const sheet: unknown[][] | undefined = resmanager.instance.getResources(AssetType.JsonAsset, path.toLowerCase())?.json;
+    return later(() => sheet && readSheet(sheet, key, ignoreIntToString ? undefined : id => this.getConfigTextByID(id)));
   }
 
   // ---- rows ----
 
-  /** A whole table by its exact name; not a copy. */
-  getData<N extends TableName>(name: N): TableOf<N> {
-    return this._configDataList[name] as TableOf<N>;
+  /** Buffs of the turn-based battle by id, each with its levels and their effects. */
+  get buff(): buffs<'buff', 'effect'> {
+    return this.makeBuffs();
   }
 
-  setLookup<N extends TableName>(name: N, value: TableOf<N>): void {
-    this._configDataList[name] = value;
+  /** A whole table by its exact name; not a copy. */
+  getData<N extends TableName>(name: N): TableOf<N> {
+    return this._configDataList[name]?.() as TableOf<N>;
+  }
+
+  setLookup<N extends TableName>(name: N, make: () => TableOf<N>): void {
+    this._configDataList[name] = later(make);
   }
 
   dropTable(name: string): void {
@@ -132,13 +112,13 @@ export class configdb {
   }
 
   private entry(name: string, key: Key, subKey?: Key | null): unknown {
-    const row = (this._configDataList[name.toLowerCase()] as configtable | undefined)?.[key];
+    const row = (this._configDataList[name.toLowerCase()]?.() as configtable | undefined)?.[key];
     return subKey === undefined || subKey === null ? row : row?.[subKey];
   }
 
   /** Tables that the server sends take the place of those of the same name. */
   setServerCfg(tables: Record<string, unknown>): void {
-    Object.assign(this._configDataList, tables);
+    for (const [name, table] of Object.entries(tables)) this._configDataList[name] = () => table;
   }
 
   // ---- texts ----

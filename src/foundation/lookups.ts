@@ -1,21 +1,24 @@
-// Builds lookups from some tables as soon as they are loaded: their rows, grouped by what the game searches for.
+// Lookups that are made of some tables: their rows, grouped by what the game searches for.
 import type { Row, Tables } from '../../content/schema';
 import { mergeBuffs, type Stored } from '../rules/buffs';
 import type { configdb } from './configdb';
 import type { Lookups, TableOf } from './configtables';
 import { AssetType, resmanager } from './resmanager';
+import { type LaterTable, later } from './sheet';
 
-type Post = (table: Stored, db: configdb) => void;
+type Post = (table: LaterTable<Stored>, db: configdb) => void;
 
-const rowsOf = <N extends keyof Tables>(_name: N, table: Stored): Row<N>[] => Object.values(table);
+const rowsOf = <N extends keyof Tables>(_name: N, table: LaterTable<Stored>): Row<N>[] => Object.values(table());
 
 /** Groups a table's rows by two of their columns. The table itself is dropped: only the groups are read. */
 const byTwo =
   (from: string, to: keyof Lookups, first: string, second: string): Post =>
   (table, db) => {
-    const groups: Record<number, Stored> = {};
-    for (const row of Object.values(table)) (groups[row[first]] ??= {})[row[second]] = row;
-    db.setLookup(to, groups as never);
+    db.setLookup(to, () => {
+      const groups: Record<number, Stored> = {};
+      for (const row of Object.values(table())) (groups[row[first]] ??= {})[row[second]] = row;
+      return groups as never;
+    });
     db.dropTable(from);
   };
 
@@ -27,33 +30,39 @@ function levelsByPoint(rows: Row<'xinfalevel'>[]): Record<number, Row<'xinfaleve
 
 /** Loads the table of effects that a table of buffs needs, and merges the two. */
 const withEffects =
-  (from: string, path: string, keep: (merged: Stored, db: configdb) => void): Post =>
+  (from: string, path: string, keep: (merge: LaterTable<never>, db: configdb) => void): Post =>
   (table, db) => {
     resmanager.instance.loadResource(AssetType.JsonAsset, path, () => {
-      keep(mergeBuffs(table, db.loadJsonConfig(path) ?? {}), db);
+      const effects = db.tableLater(path);
+      const merge = later(() => mergeBuffs(table(), effects() ?? {}) as never);
+      keep(merge, db);
       db.dropTable(from);
       resmanager.instance.removeResource(AssetType.JsonAsset, path);
     });
   };
 
-/** What to do after a table has loaded, by the table's name. */
+/** What to do when a table has been loaded, by the table's name. */
 export const POST: Readonly<Record<string, Post | undefined>> = {
-  costcount: (table, db) => {
-    const groups: TableOf<'costcounttypetonum'> = {};
-    for (const row of rowsOf('costcount', table)) (groups[row.costType] ??= []).push(row);
-    for (const rows of Object.values(groups)) rows.sort((a, b) => a.count - b.count);
-    db.setLookup('costcounttypetonum', groups);
-  },
-  gatherskill: (table, db) => {
-    const skills: TableOf<'gatherskillList'> = {};
-    for (const row of rowsOf('gatherskill', table)) (skills[row.skillID] ??= {})[row.level] = row;
-    db.setLookup('gatherskillList', skills);
-  },
+  costcount: (table, db) =>
+    db.setLookup('costcounttypetonum', () => {
+      const groups: TableOf<'costcounttypetonum'> = {};
+      for (const row of rowsOf('costcount', table)) (groups[row.costType] ??= []).push(row);
+      for (const rows of Object.values(groups)) rows.sort((a, b) => a.count - b.count);
+      return groups;
+    }),
+  gatherskill: (table, db) =>
+    db.setLookup('gatherskillList', () => {
+      const skills: TableOf<'gatherskillList'> = {};
+      for (const row of rowsOf('gatherskill', table)) (skills[row.skillID] ??= {})[row.level] = row;
+      return skills;
+    }),
   mapdata: (table, db) => {
-    const last: Record<number, number> = {};
-    for (const row of rowsOf('mapdata', table)) last[row.mapNum] = Math.max(last[row.mapNum] ?? 0, row.sceneNum);
-    db.setLookup('mapmaxscene', last);
-    db.setLookup('maprewarddata', Object.fromEntries(Object.entries(table).filter(([, row]) => row.boxRewardShowIcon?.length)));
+    db.setLookup('mapmaxscene', () => {
+      const last: Record<number, number> = {};
+      for (const row of rowsOf('mapdata', table)) last[row.mapNum] = Math.max(last[row.mapNum] ?? 0, row.sceneNum);
+      return last;
+    });
+    db.setLookup('maprewarddata', () => Object.fromEntries(Object.entries(table()).filter(([, row]) => row.boxRewardShowIcon?.length)));
   },
   godtaskTemp: byTwo('godtaskTemp', 'godtask', 'godID', 'godLv'),
   zhenfalevelTemp: byTwo('zhenfalevelTemp', 'zhenfalevel', 'zhenfaID', 'level'),
@@ -63,17 +72,18 @@ export const POST: Readonly<Record<string, Post | undefined>> = {
   shenbingstarleveltemp: byTwo('shenbingstarleveltemp', 'shenbingstarlevel', 'shenbingId', 'level'),
   shenbingzhushiunlocktemp: byTwo('shenbingzhushiunlocktemp', 'shenbingzhushiunlock', 'shenbingType', 'posIndex'),
   xinfaleveltmp: (table, db) => {
-    const rows = rowsOf('xinfalevel', table);
-    db.setLookup('xinfalevel', levelsByPoint(rows));
-    db.setLookup('xinfagrade', levelsByPoint(rows.filter(row => row.isGrade === 1)));
+    db.setLookup('xinfalevel', () => levelsByPoint(rowsOf('xinfalevel', table)));
+    db.setLookup('xinfagrade', () => levelsByPoint(rowsOf('xinfalevel', table).filter(row => row.isGrade === 1)));
     db.dropTable('xinfaleveltmp');
   },
   dingxiangpetunlocktmp: (table, db) => {
-    const levels: Record<number, number[]> = {};
-    for (const row of rowsOf('dingxiangpetunlock', table)) (levels[row.PetboxLevel] ??= []).push(row.petID);
-    db.setLookup('dingxiangpetunlock', levels);
+    db.setLookup('dingxiangpetunlock', () => {
+      const levels: Record<number, number[]> = {};
+      for (const row of rowsOf('dingxiangpetunlock', table)) (levels[row.PetboxLevel] ??= []).push(row.petID);
+      return levels;
+    });
     db.dropTable('dingxiangpetunlocktmp');
   },
-  buffTemp: withEffects('buffTemp', 'config/effect', (merged, db) => void (db.buff = merged)),
-  gatherbuffTemp: withEffects('gatherbuffTemp', 'config/gathereffect', (merged, db) => db.setLookup('gatherbuff', merged as never)),
+  buffTemp: withEffects('buffTemp', 'config/effect', (merge, db) => void (db.makeBuffs = merge)),
+  gatherbuffTemp: withEffects('gatherbuffTemp', 'config/gathereffect', (merge, db) => db.setLookup('gatherbuff', merge)),
 };

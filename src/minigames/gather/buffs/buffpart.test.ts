@@ -18,7 +18,7 @@ const SURE = 10000;
 /** A yard whose table holds the game's buffs, and those that a test defines: each with three levels that are alike. */
 function yard() {
   const table = mergeBuffs(rowsOf(gatherbuff), rowsOf(gathereffect));
-  clientdb.instance.setLookup('gatherbuff', table);
+  clientdb.instance.setLookup('gatherbuff', () => table);
   const define = (buffID: number, effects: EffectCode[], more: Partial<buffrow> = {}) => {
     const effect = effects.map(([groupID, ...params]) => ({ groupID, ...Object.fromEntries(params.map((value, i) => [`param${i + 1}`, value])) }));
     const row = { buffID, time: 2000, ReplaceRule: 9, MaxAddTimes: 3, DispelBufByFlag: [], endBuff: [], effect, ...more };

@@ -14,11 +14,11 @@ const [SWORD, TOSS, COINS, WARD, STEP, JACKET, EYES] = [1006, 1201, 1202, 1203, 
 
 beforeEach(() => {
   dice.roll = seeded(1);
-  POST.gatherskill!(rowsOf(gatherskill), clientdb.instance);
+  POST.gatherskill!(() => rowsOf(gatherskill), clientdb.instance);
 });
 
 function poolOf(rows: object[] = rowsOf(gatherskillrougue)) {
-  clientdb.instance.setLookup('gatherskillrougue', rows as never);
+  clientdb.instance.setLookup('gatherskillrougue', () => rows as never);
   const pool = new gatherskillpool();
   pool.addWeaponSkill(SWORD);
   const offer = (id: number) => pool.skillPool.get(id)!;
