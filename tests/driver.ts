@@ -38,10 +38,34 @@ export async function server(): Promise<Game> {
   return (await current).game;
 }
 
-/** Goes on with a player of an earlier test of the same file, where what he did there doesn't matter: logins take long. */
-export function goOn(player: Player): Player {
-  current = Promise.resolve(watched(player.world));
-  return player;
+/** The server's clock jumps, also before anybody has come. */
+export async function jumpTo(time: Date): Promise<void> {
+  current ??= openWorld();
+  const world = await current;
+  world.sleep((time.getTime() - world.now) / 1000);
+}
+
+/**
+ * One player for many tests of a file, where it doesn't matter what he did before: logins take long. `comes` brings him, again after a test that has failed
+ * and when he has stayed for `stay` seconds of his time.
+ */
+export function shared(comes: () => Promise<Player>, stay = Number.POSITIVE_INFINITY): () => Promise<Player> {
+  let guest: Player | undefined;
+  let leaves = 0;
+  return async () => {
+    let player = guest;
+    guest = undefined;
+    // of a test's last hooks the first one runs last, and only when none of them fails
+    onTestFinished(({ task }) => {
+      if (player && task.result?.state !== 'fail' && player.world.now < leaves) guest = player;
+    });
+    if (player) current = Promise.resolve(watched(player.world));
+    else {
+      player = await comes();
+      leaves = player.world.now + 1000 * stay;
+    }
+    return player;
+  };
 }
 
 const openWorld = async () => watched(await World.open());

@@ -1,35 +1,27 @@
-// What a player has achieved survives every loss of the line: he has it once, sees it, and can go on.
+// A fight that a player has won survives every loss of the line: it counts once, he sees it, and can go on. Goods: lostgoods.test.ts.
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { EVENT_ID } from '../../content/events/calendar';
-import { ORES } from '../../content/world/mine';
 import type { Role } from '../../server/core/player';
 import { Session } from '../../server/core/session';
 import { modules, refuse } from '../../server/frame';
-import { sendMail } from '../../server/modules/AwardCenter';
 import { neighboursGuard, postingsOf, setOut } from '../../server/shared/escorts';
 import { holdersOf } from '../../server/shared/huntpoints';
 import { NO_TEAM, placeIssue } from '../../server/shared/huntsites';
 import { person } from '../../server/shared/people';
 import { FORMATION_TYP } from '../../src/rules/battle';
-import { constants } from '../../src/rules/constants';
 import { MEET_SLOTS } from '../../src/rules/contests';
 import { blankEntry } from '../../src/rules/lineups';
 import { FIRST_NEIGHBOUR, usualPower } from '../../src/rules/neighbours';
-import { type Player, play, server } from '../driver';
+import { jumpTo, type Player, play, server, shared } from '../driver';
 import { type Deed, MISHAPS, suffer } from '../support/brokenline';
 import { tapAll } from '../support/gestures';
 import { huntTeams } from '../support/hunting';
 import { ordinary } from '../support/ordinary';
-import { dismiss, RESULTS } from '../support/results';
+import { closeNews, dismiss, RESULTS } from '../support/results';
 
 const LEVEL = 90;
-const CHEST = 'item_46001';
 /** A Sunday noon in a week of the Timed Raid: every place is open. */
 const SUNDAY = new Date(2026, 1, 15, 12);
 
-const closeNews = (me: Player) => {
-  while (['getrewardtip', 'onhookrewardtip'].some(me.sees)) dismiss(me);
-};
 /** A fight that is reached from its screen by these taps; some may be done already. ready gives back what the last one has used up. */
 function fight(request: Deed['request'], screen: string, taps: string[], ready: (p: Role) => void = () => {}): Deed {
   return {
@@ -106,17 +98,17 @@ const FIGHTS: Record<string, Deed> = {
 
 async function strongPlayer(): Promise<Player> {
   await ordinary(await server(), 'ann', { level: LEVEL, power: 6 * usualPower(LEVEL) });
-  const me = await play('ann', 'en');
-  me.jumpTo(SUNDAY);
-  me.days(0);
-  return me;
+  await jumpTo(SUNDAY);
+  return play('ann', 'en');
 }
+
+const champion = shared(strongPlayer);
 
 // the first meets every mishap, each other one every second of them, by turns
 const CASES = Object.entries(FIGHTS).map(([name, deed], i) => [name, deed, MISHAPS.filter((_, n) => !i || n % 2 === i % 2)] as const);
 
 test.each(CASES)('%s is won once, whatever happens to the report', async (_, deed, mishaps) => {
-  const me = await strongPlayer();
+  const me = await champion();
   for (const mishap of mishaps) {
     me.seconds(2);
     closeNews(me);
@@ -162,126 +154,12 @@ test('a report that meets a fault of the server comes again at the next login, f
   expect(asked()).toBe(3);
 });
 
-/** What brings goods, on the account mid unless it says another. */
-const GOODS: Record<string, Omit<Deed, 'isSeen'> & { who?: 'full' }> = {
-  'a sweep': {
-    request: 'DailyCopy.reward',
-    ready: p => void (p.my.DailyCopy.dc_record = {}),
-    does(me) {
-      me.open('DAILY_COPY');
-      me.tap('btn_sweep');
-    },
-  },
-  'a purchase': {
-    request: 'Shop.buy',
-    does(me) {
-      me.open('SHOP');
-      tapAll(me, 'goods_10102/btn_buy', 'buyshoptip/btn_buy');
-    },
-  },
-  'a top-up': {
-    request: 'Topup.queryOrderID',
-    ready: p => void (p.my.Item[constants.ITEM_VOUCHER] = 0),
-    does(me) {
-      me.open('RECHARGE');
-      tapAll(me, 'btn_buy');
-    },
-  },
-  "one of the Pedlar's offers": {
-    who: 'full',
-    request: 'Topup.queryOrderID',
-    ready(p) {
-      p.my.Item[constants.ITEM_VOUCHER] = 0;
-      const { made } = p.my.ActivityDaily.runs[EVENT_ID.THE_PEDLAR].state as { made: Record<string, object> };
-      for (const offer of Object.values(made)) Object.assign(offer, { num: 1, time: p.now });
-    },
-    does(me) {
-      me.days(0);
-      me.seconds(1);
-      me.client.hands.openEvent(EVENT_ID.THE_PEDLAR);
-      tapAll(me, 'btn_way');
-    },
-  },
-  'a letter': {
-    request: 'AwardCenter.takeAward',
-    ready: p => void sendMail(p, 6, { [constants.ITEM_DIAMOND]: 100 }),
-    does(me) {
-      me.open('AWARD_CENTER');
-      tapAll(me, 'lv_mail/awardcentercell/text_title', 'btn_take');
-    },
-  },
-  'a chest': {
-    request: 'Item.openBox',
-    does(me) {
-      me.open('BAG');
-      for (let drags = 0; drags < 20 && !me.sees(CHEST); drags++) {
-        me.drag('lv_content', 0, 150);
-        me.seconds(2);
-      }
-      tapAll(me, CHEST, 'btn_use');
-    },
-  },
-  'a smelted ore': {
-    who: 'full',
-    request: 'Dig.complSmelt',
-    ready: p => void (p.my.Dig.furnaces = [{ furnaceID: 1, materialID: ORES[0].id, endTime: p.now }]),
-    does(me) {
-      me.days(0);
-      me.open('MINING_MAIN_VIEW');
-      me.tap('smelter_1');
-    },
-  },
-  'a wiped pane': {
-    who: 'full',
-    request: 'ActivityDaily.draw_Tp121',
-    does(me) {
-      me.client.hands.openEvent(EVENT_ID.WIPE_THE_PANE);
-      tapAll(me, 'btn_one/btn_draw');
-    },
-  },
-  'a turned card': {
-    who: 'full',
-    request: 'Flop.flop',
-    does(me) {
-      me.client.hands.openEvent(EVENT_ID.CARDS_UPSTAIRS);
-      tapAll(me, 'floor_4/btn_back');
-    },
-  },
-  'a visit to the Tea House': {
-    who: 'full',
-    request: 'ActivityDaily.gameCircles',
-    ready: p => Object.assign(p.my.ActivityDaily.runs[EVENT_ID.TEA_HOUSE].state as object, { dailyRewardCount: 0 }),
-    does(me) {
-      me.days(0);
-      me.seconds(1);
-      me.client.hands.openEvent(EVENT_ID.TEA_HOUSE);
-      tapAll(me, 'btn_way');
-    },
-  },
-};
-/** Where the goods are seen. */
-const GAINS = ['getrewardtip', 'tip_mining_smeltcomplete', 'activityrewardtip121'];
-
-test.each(Object.entries(GOODS))(
-  '%s whose answer is lost is paid once and shows what it has brought; one that never came can be done again',
-  async (_, action) => {
-    const me = await play(action.who ?? 'mid', 'en');
-    const deed: Deed = { ...action, isSeen: () => GAINS.some(me.sees) };
-    expect(await suffer(me, deed, ['request', 'closed'], 10)).toEqual({ counted: 0, isSeen: false });
-    for (const how of ['reloaded', 'silent'] as const) {
-      me.open('MAIN');
-      expect([how, await suffer(me, deed, ['answer', how], 60)]).toEqual([how, { counted: 1, isSeen: true }]);
-      me.days(0);
-    }
-  },
-);
-
 test("a server that doesn't know the numbers of reports gets none twice, and the player is led off the field", async () => {
   const older = vi.spyOn(Session.prototype as unknown as { sendSystem(data: unknown[]): void }, 'sendSystem').mockImplementation(function (this: object, data) {
     Reflect.get(this, 'peer').send(JSON.stringify({ MSG_TYPE: 2, MSG_DATA: data }));
   });
   onTestFinished(() => older.mockRestore());
-  const me = await strongPlayer();
+  const me = await champion();
   const stage = { ...FIGHTS['a stage'], isSeen: (me: Player) => !me.sees('battleview') };
   for (const how of ['closed', 'reloaded'] as const) expect(await suffer(me, stage, ['answer', how])).toEqual({ counted: 1, isSeen: true });
 });

@@ -28,6 +28,8 @@ export const MISHAPS: readonly Mishap[] = (['request', 'answer'] as const).flatM
 export async function suffer(me: Player, deed: Deed, [lost, how]: Mishap, patience = 200): Promise<{ counted: number; isSeen: boolean }> {
   const error = (await server()).step(() => deed.ready?.(me.role));
   if (error) throw new Error(error);
+  // his client hears of it
+  me.seconds(1);
   const [module, request] = deed.request.split('.');
   const requests = modules.get(module)!.requests as Record<string, (...values: unknown[]) => void>;
   const real = requests[request];

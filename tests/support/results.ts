@@ -18,3 +18,7 @@ export function dismiss(me: Player): void {
   else me.touch(0, -610);
   me.seconds(2);
 }
+/** Closes what was told to him meanwhile. */
+export function closeNews(me: Player): void {
+  while (['getrewardtip', 'onhookrewardtip'].some(me.sees)) dismiss(me);
+}

@@ -1,15 +1,15 @@
 // Opens every screen of the system table with all its tabs, again and again. One alone: npx vitest run flows/screens -t TEAM
 import { expect, test } from 'vitest';
 import { SYS_VIEW_ENUM as S } from '../../../src/rules/systems';
-import { goOn, type Player, play } from '../../driver';
+import { type Player, play, shared } from '../../driver';
 import { BROKEN_TEXT } from '../../monkey/reader';
 import { allScreens } from '../../support/screenlist';
 
 const VISITS = 5;
 /** Into how many test files each language's screens are split, since a file runs on one thread. */
 const SHARES = 3;
-/** How long a player is shown around, in milliseconds: after five minutes his travel chest opens by itself, over any screen. */
-const STAY = 270_000;
+/** How many seconds a player is shown around: after five minutes his travel chest opens by itself. */
+const STAY = 270;
 
 /** Checks what must hold on every screen: no broken and no tiny text. */
 function inspect(game: Player) {
@@ -43,14 +43,10 @@ function alive(game: Player): Record<string, number> {
 }
 
 export function testScreens(language: string, share: 1 | 2 | 3): void {
-  /** One login serves many screens, unless one fails. */
-  let guest: Player | undefined;
-  let leaves = 0;
+  const visitor = shared(() => play('full', language), STAY);
   for (const { name, id, tabs } of allScreens.filter((_, at) => at % SHARES === share - 1)) {
     test(`${name} opens in ${language} and leaves nothing behind`, async ({ skip }) => {
-      const game = guest ? goOn(guest) : await play('full', language);
-      if (!guest) leaves = game.world.now + STAY;
-      guest = undefined;
+      const game = await visitor();
       game.seconds(1);
       game.open('ONHOOK', { isClearTips: true });
       if (!visit(game, id)) skip('it is closed, even for full');
@@ -60,7 +56,6 @@ export function testScreens(language: string, share: 1 | 2 | 3): void {
       const after = alive(game);
       // a leak is there once for each visit
       for (const kind in before) expect(after[kind] - before[kind], kind).toBeLessThan(VISITS);
-      if (game.world.now < leaves) guest = game;
     });
   }
 }
