@@ -14,5 +14,6 @@ export async function setup(project: TestProject) {
   const { faults, client, server } = await buildForFlows();
   for (const fault of faults) console.error(fault);
   process.env.BUILT_CLIENT = client.file;
+  process.env.BUILT_SERVER = server.file;
   project.provide('standIns', { ...client.standIns, ...server.standIns });
 }

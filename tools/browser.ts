@@ -27,12 +27,12 @@ async function unpacked(): Promise<string> {
 /** The path of the browser's program. It is unpacked on first use, so call this once before several processes need it. */
 export const findBrowser = async () => installed() ?? (await unpacked());
 
-export async function openBrowser(): Promise<Browser> {
+export async function openBrowser(...flags: string[]): Promise<Browser> {
   const executablePath = await findBrowser();
   const asRoot = process.getuid?.() === 0;
   return chromium.launch({
     executablePath,
     chromiumSandbox: !asRoot,
-    args: ['--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist', '--mute-audio'],
+    args: ['--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist', '--mute-audio', ...flags],
   });
 }

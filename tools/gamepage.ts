@@ -42,6 +42,7 @@ export class GamePage {
   private constructor(
     readonly page: Page,
     private readonly height: number,
+    private readonly address: string,
   ) {
     page.on('request', request => this.awaited.add(request));
     page.on('requestfinished', request => this.awaited.delete(request));
@@ -56,13 +57,21 @@ export class GamePage {
     page.on('response', response => response.status() >= 400 && this.errors.push(`${response.url()}: ${response.status()}`));
   }
 
-  static async open(browser: Browser, port: number, { account = '', language = 'zh-CN', height = 1280, channel }: Visit = {}): Promise<GamePage> {
-    const context = await browser.newContext({ viewport: { width: 720, height }, locale: language });
-    await context.addInitScript(countDecoding);
-    const game = new GamePage(await context.newPage(), height);
-    await game.page.goto(`http://localhost:${port}/play.html?stepped&as=${account}${channel ? `&channel=${channel}` : ''}`);
-    await game.started();
+  /** A page on which the game has been loaded. */
+  static async open(browser: Browser, port: number, visit?: Visit): Promise<GamePage> {
+    const game = await GamePage.blank(browser, port, visit);
+    await game.load();
     return game;
+  }
+  /** A page that has loaded nothing yet, in a browser window that knows nothing of the others. */
+  static async blank(browser: Browser, port: number, { account = '', language = 'zh-CN', height = 1280, channel }: Visit = {}): Promise<GamePage> {
+    const context = await browser.newContext({ viewport: { width: 720, height }, locale: language, baseURL: `http://localhost:${port}` });
+    await context.addInitScript(countDecoding);
+    return new GamePage(await context.newPage(), height, `/play.html?stepped&as=${account}${channel ? `&channel=${channel}` : ''}`);
+  }
+  async load() {
+    await this.page.goto(this.address);
+    await this.started();
   }
 
   /** Waits for the game of a page that has just been loaded. */

@@ -1,6 +1,6 @@
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
-import { visit } from './visit';
+import { arrive, visit } from './visit';
 
 test('a phone takes the graphics card away and gives it back: the picture is the same', async () => {
   const game = await visit({ account: 'full' });
@@ -25,7 +25,7 @@ test('a phone takes the graphics card away and gives it back: the picture is the
 });
 
 test('a picture that has been drawn is held by the graphics card alone', async () => {
-  const game = await visit();
+  const game = await arrive();
   await game.page.addInitScript(() => {
     const [made, open] = [new Set<ImageBitmap>(), new Set<ImageBitmap>()];
     const [make, { close }] = [window.createImageBitmap.bind(window) as (...input: unknown[]) => Promise<ImageBitmap>, ImageBitmap.prototype];
@@ -41,8 +41,7 @@ test('a picture that has been drawn is held by the graphics card alone', async (
     };
     Object.assign(window, { made, open });
   });
-  await game.page.reload();
-  await game.started();
+  await game.load();
   await game.see('startbtn');
   // what comes ahead of its use is given twenty seconds to be drawn
   await game.settle();

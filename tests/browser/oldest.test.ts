@@ -3,7 +3,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import { expect, test } from 'vitest';
-import { visit } from './visit';
+import { arrive } from './visit';
 
 /** What came with those browsers beyond ES2022. */
 const NEWEST = ['findLast', 'findLastIndex'];
@@ -46,12 +46,10 @@ function age([known, later]: [string[], typeof LATER]) {
 }
 
 test('a fight is won without any method that the oldest browsers lack', async () => {
-  const game = await visit({ account: 'mid' });
-  const { page } = game;
-  await page.addInitScript(age, [oldNames(), LATER] as [string[], typeof LATER]);
-  await page.reload();
-  await game.started();
-  expect(await page.evaluate('gone')).toEqual(expect.arrayContaining(['toSorted', 'toReversed', 'withResolvers', 'groupBy']));
+  const game = await arrive({ account: 'mid' });
+  await game.page.addInitScript(age, [oldNames(), LATER] as [string[], typeof LATER]);
+  await game.load();
+  expect(await game.page.evaluate('gone')).toEqual(expect.arrayContaining(['toSorted', 'toReversed', 'withResolvers', 'groupBy']));
   await game.enter();
   await game.tap('btn_battle');
   await game.tap('btn_travel');

@@ -1,21 +1,13 @@
-import { expect, onTestFinished, test } from 'vitest';
-import { startServer } from '../../server';
+import { expect, test } from 'vitest';
 import type { BundleIndex } from '../../src/engine/bundle';
-import { openBrowser } from '../../tools/browser';
-import { DIST } from '../../tools/build/places';
-import { GamePage } from '../../tools/gamepage';
+import { arrive } from './visit';
 
 const RATE = 22_050;
 
 test('browsers give back each sound at its exact length, and music runs on over its end without a step', async () => {
-  const server = await startServer({ port: 0, files: DIST });
-  const browser = await openBrowser();
-  onTestFinished(async () => {
-    await browser.close();
-    await server.close();
-  });
-  const game = await GamePage.open(browser, server.port);
-  const heard = await game.page.evaluate(async rate => {
+  const { page } = await arrive();
+  await page.goto('/CREDITS.md'); // any small file, so that the page may fetch others from there
+  const heard = await page.evaluate(async rate => {
     const { audio }: BundleIndex = await (await fetch('bundles/login/index.json')).json();
     const ears = new OfflineAudioContext(1, 1, rate);
     return Promise.all(

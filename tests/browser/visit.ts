@@ -1,15 +1,30 @@
 // A player in a real browser, with the built game and a fresh server to himself until the test ends.
-import { onTestFinished } from 'vitest';
-import { startServer } from '../../server';
+import { pathToFileURL } from 'node:url';
+import type { Browser } from 'playwright-core';
+import { afterAll, onTestFinished } from 'vitest';
 import { openBrowser } from '../../tools/browser';
+import type * as Server from '../../tools/build/entry.server';
 import { DIST } from '../../tools/build/places';
 import { GamePage, type Visit } from '../../tools/gamepage';
 
-export async function visit(who: Visit = {}, files = DIST): Promise<GamePage> {
-  const [server, browser] = await Promise.all([startServer({ port: 0, files, hasPublisher: true }), openBrowser()]);
-  onTestFinished(async () => {
-    await browser.close();
-    await server.close();
-  });
-  return GamePage.open(browser, server.port, who);
+/** The browser of a test file. Its tests share no window, and one that has crashed is replaced. */
+let browser: Browser | undefined;
+afterAll(() => browser?.close());
+
+/** He has opened his browser, which has loaded nothing yet. */
+export async function arrive(who: Visit = {}, files = DIST): Promise<GamePage> {
+  const { startServer } = (await import(pathToFileURL(process.env.BUILT_SERVER!).href)) as typeof Server;
+  const server = await startServer({ port: 0, files, hasPublisher: true });
+  onTestFinished(() => server.close());
+  // the card is simulated, so it only does what the game itself asks of it
+  if (!browser?.isConnected()) browser = await openBrowser('--disable-gpu-compositing');
+  const game = await GamePage.blank(browser, server.port, who);
+  onTestFinished(() => game.page.context().close());
+  return game;
+}
+
+export async function visit(who?: Visit, files?: string): Promise<GamePage> {
+  const game = await arrive(who, files);
+  await game.load();
+  return game;
 }

@@ -1,0 +1,37 @@
+// Fingers, and the keyboard of a phone.
+import { expect, test } from 'vitest';
+import { visit } from './visit';
+
+test('who steers with one thumb can press a button with the other', async () => {
+  const game = await visit({ account: 'mid' });
+  await game.enter();
+  await game.open('MINIGAME_GATHER_VIEW');
+  const screen = await game.page.context().newCDPSession(game.page);
+  const thumb = { id: 1, x: 300, y: 900 };
+  await screen.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [thumb] });
+  await screen.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [thumb, { id: 2, x: 50, y: 54 }] });
+  await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await game.see('confirmtip');
+});
+
+test('the field that one writes in moves with a page that the keyboard makes smaller, and a touch on the canvas closes it', async () => {
+  const game = await visit({ account: 'mid' });
+  await game.enter();
+  await game.open('prefab/chat/chattip');
+  // as on iPhones, where only another field takes the focus away
+  await game.page.evaluate(() => window.addEventListener('blur', event => event.stopImmediatePropagation(), true));
+  await game.tap('edit_msg');
+  await game.page.keyboard.type('first');
+  const field = game.page.locator('input');
+  const middle = async () => {
+    const [box, canvas] = await Promise.all([field.boundingBox(), game.page.locator('canvas').boundingBox()]);
+    return Math.round((100 * (box!.y + box!.height / 2 - canvas!.y)) / canvas!.height);
+  };
+  const before = await middle();
+  await game.page.setViewportSize({ width: 720, height: 700 });
+  expect(await middle()).toBe(before);
+  await game.page.setViewportSize({ width: 720, height: 1280 });
+  await game.settle();
+  await game.tap('btn_send');
+  expect(await field.count()).toBe(0);
+});
