@@ -11,7 +11,7 @@ async function passBy() {
 test('the page that players get starts by itself, in real time, with music', async () => {
   const { page, errors } = await passBy();
   // the music comes last, so on a busy machine it takes a while
-  const music = page.waitForRequest(/\/audio_scene_.*\.mp3/, { timeout: 0 });
+  const music = page.waitForRequest(/\/audio_scene_dengluyinyue.*\.mp3/, { timeout: 0 });
   await page.goto('/');
   await music;
   expect(errors).toEqual([]);
