@@ -32,9 +32,11 @@ export default defineConfig({
   test: {
     // what a test prints is of interest when it fails; --silent=false shows it always
     silent: 'passed-only',
+    // all cores: whoever runs the tests waits for them
+    maxWorkers: '100%',
     // beside the code that they test, whole games without a renderer, and the built game in a browser
     projects: [
-      project('unit', ['{src,content,tools}/**/*.test.ts']),
+      project('unit', ['{src,content,tools}/**/*.test.ts'], { isolate: false, setupFiles: ['tests/support/afresh.ts'] }),
       project('server', ['server/**/*.test.ts'], shared),
       project('flows', ['tests/flows/**/*.test.ts'], { ...shared, globalSetup }),
       project('browser', ['tests/browser/**/*.test.ts'], { globalSetup }),
