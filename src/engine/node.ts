@@ -345,11 +345,17 @@ export class Node {
     const l = -this.ax * w;
     const b = -this.ay * h;
     // one walk up does for two corners; only what is turned needs all four
-    let [x0, y0, x1, y1] = [l, b, l + w, b + h];
+    let x0 = l;
+    let y0 = b;
+    let x1 = l + w;
+    let y1 = b + h;
     let above: Node | null = this;
     for (; above && !above.degrees; above = above.parent) {
       const { px, py, scaleX, scaleY } = above;
-      [x0, x1, y0, y1] = [x0 * scaleX + px, x1 * scaleX + px, y0 * scaleY + py, y1 * scaleY + py];
+      x0 = x0 * scaleX + px;
+      x1 = x1 * scaleX + px;
+      y0 = y0 * scaleY + py;
+      y1 = y1 * scaleY + py;
     }
     if (!above) return { x: Math.min(x0, x1), y: Math.min(y0, y1), w: Math.abs(x1 - x0), h: Math.abs(y1 - y0) };
     const corners = [this.toWorld(l, b), this.toWorld(l + w, b), this.toWorld(l, b + h), this.toWorld(l + w, b + h)];

@@ -22,17 +22,21 @@ interface Box {
 interface Thing {
   node: Node;
   box: Box;
-  /** What stands on it, and what stands around it in its layout. Layouts within that one have words of their own, and so has what is passing. */
-  words: string;
-  page: { words: string };
+  /** What stands on it: the texts of its glance from one number to another. */
+  from: number;
+  to: number;
+  /** The layout that it belongs to. */
+  page: Node;
   /** When it has last jumped. What moves on slowly is followed by the eye. */
   since: number;
-  outer: Thing | null;
 }
 interface Glance {
   time: number;
   /** The topmost first, as touches find them. */
-  things: Thing[];
+  things: Map<Node, Thing>;
+  /** All that can be read, and the layout in which each text stands. Layouts within that one have words of their own, and so has what is passing. */
+  texts: string[];
+  pages: Node[];
 }
 
 /** Real seconds, however fast the game runs. */
@@ -53,36 +57,44 @@ const holds = ({ left, right, low, high }: Box, x: number, y: number) => x >= le
 const isGround = ({ box }: Thing) => holds(box, GROUND, GROUND) && holds(box, -GROUND, -GROUND);
 
 function look(): Glance {
-  const things: Thing[] = [];
-  const before = new Map(glances.at(-1)?.things.map(thing => [thing.node, thing]));
-  function visit(node: Node, outerPage: Thing['page'], outer: Thing | null, window: Box) {
-    if (!node.active || !node.isValid || node.isLeaving || node.isScenery) return;
-    const page = node.layout || node.isPassing ? { words: '' } : outerPage;
-    const isThing = node.hears('click');
-    let box = window;
-    if (isThing || node.clipsTouches) {
-      const { x, y, w, h } = node.worldBox();
-      box = { left: Math.max(x, window.left), right: Math.min(x + w, window.right), low: Math.max(y, window.low), high: Math.min(y + h, window.high) };
-    }
-    const thing = isThing ? { node, box, words: '', page, since: time, outer } : outer;
-    for (const part of node.components) {
-      if (!(part instanceof Label || part instanceof RichText)) continue;
-      page.words += part.text;
-      for (let holder = thing; holder; holder = holder.outer) holder.words += part.text;
-    }
-    for (let i = node.children.length - 1; i >= 0; i--) visit(node.children[i], page, thing, node.clipsTouches ? box : window);
-    if (!thing || !isThing) return;
-    const old = before.get(node);
-    if (old && isNear(old, thing)) thing.since = old.since;
-    things.push(thing);
-  }
-  visit(scene.current, { words: '' }, null, EVERYWHERE);
-  return { time, things };
+  const glance: Glance = { time, things: new Map(), texts: [], pages: [] };
+  visit(scene.current, glance, scene.current, EVERYWHERE, glances.at(-1));
+  return glance;
 }
+/** This happens ten times a second, mostly in vain. So texts are only noted here, and read when somebody taps. */
+function visit(node: Node, glance: Glance, outerPage: Node, window: Box, before?: Glance) {
+  if (!node.active || !node.isValid || node.isLeaving || node.isScenery) return;
+  const { children, components } = node;
+  const { texts } = glance;
+  const page = node.layout || node.isPassing ? node : outerPage;
+  const isThing = node.hears('click');
+  const from = texts.length;
+  let box = window;
+  if (isThing || node.clipsTouches) {
+    const { x, y, w, h } = node.worldBox();
+    box = { left: Math.max(x, window.left), right: Math.min(x + w, window.right), low: Math.max(y, window.low), high: Math.min(y + h, window.high) };
+  }
+  for (let i = 0; i < components.length; i++) {
+    const part = components[i];
+    if (!(part instanceof Label || part instanceof RichText)) continue;
+    texts.push(part.text);
+    glance.pages.push(page);
+  }
+  const inside = node.clipsTouches ? box : window;
+  for (let i = children.length - 1; i >= 0; i--) visit(children[i], glance, page, inside, before);
+  if (!isThing) return;
+  const thing = { node, box, from, to: texts.length, page, since: time };
+  const old = before?.things.get(node);
+  if (old && isNear(old, thing)) thing.since = old.since;
+  glance.things.set(node, thing);
+}
+const wordsOn = ({ texts }: Glance, { from, to }: Thing) => texts.slice(from, to).join('');
+const wordsAround = ({ texts, pages }: Glance, { page }: Thing) => texts.filter((_, i) => pages[i] === page).join('');
 
 /** Has it moved by less than half its size? */
 function isNear({ box: from }: Thing, { box: to }: Thing): boolean {
-  const [right, up] = [to.left + to.right - from.left - from.right, to.low + to.high - from.low - from.high];
+  const right = to.left + to.right - from.left - from.right;
+  const up = to.low + to.high - from.low - from.high;
   return Math.abs(right) <= to.right - to.left && Math.abs(up) <= to.high - to.low;
 }
 /** The same node; or another in its place, since a list may have drawn itself anew. A new pop-up's ground is never that of the last. */
@@ -97,16 +109,17 @@ export function sightAt(x: number, y: number): (node: Node) => boolean {
   const then = glances.findLast(isSeen);
   return node => {
     for (let holder: Node | null = node; holder; holder = holder.parent) if (holder.grabber?.isFollowed) return true;
-    const { things } = look();
-    const now = things.find(thing => thing.node === node);
+    const glance = look();
+    const now = glance.things.get(node);
     if (!then || !now) return false;
     // whatever was there itself takes nobody else's place, though a neighbour may have its name
-    const itself = then.things.find(old => old.node === node && (isNear(old, now) || now.since <= then.time));
-    for (const old of then.things) {
+    const before = then.things.get(node);
+    const itself = before && (isNear(before, now) || now.since <= then.time) ? before : null;
+    for (const old of then.things.values()) {
       const isSame = itself ? old === itself : isHeir(old, now);
-      if (isSame) return reads(old.words, now.words) && reads(old.page.words, now.page.words);
+      if (isSame) return reads(wordsOn(then, old), wordsOn(glance, now)) && reads(wordsAround(then, old), wordsAround(glance, now));
       // it lay above and has gone, and the tap may have been meant for it
-      if (holds(old.box, x, y) && !things.some(thing => isHeir(old, thing))) return false;
+      if (holds(old.box, x, y) && ![...glance.things.values()].some(thing => isHeir(old, thing))) return false;
     }
     return false;
   };

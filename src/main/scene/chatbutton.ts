@@ -47,19 +47,28 @@ function gather(node: Node, found: Found, x = 0, y = 0, scaleX = 1, scaleY = 1):
   y += scaleY * node.y;
   scaleX *= node.scaleX;
   scaleY *= node.scaleY;
-  const isButton = !!node.get(Button);
-  const label = node.get(Label);
-  const hasWords = !!(label ?? node.get(RichText))?.text;
-  if (isButton || hasWords || node.get(Sprite)?.path) {
-    const [w, h] = [scaleX * node.width, scaleY * node.height];
+  let isButton = false;
+  let isPicture = false;
+  let words: Label | RichText | null = null;
+  const { children, components } = node;
+  for (let i = 0; i < components.length; i++) {
+    const part = components[i];
+    if (part instanceof Sprite) isPicture ||= !!part.path;
+    else if (part instanceof Label || part instanceof RichText) words = part;
+    else if (part instanceof Button) isButton = true;
+  }
+  const hasWords = !!words?.text;
+  if (isButton || hasWords || isPicture) {
+    const w = scaleX * node.width;
+    const h = scaleY * node.height;
     const own = { x: x - node.anchorX * w + Math.min(0, w), y: y - node.anchorY * h + Math.min(0, h), w: Math.abs(w), h: Math.abs(h) };
     if (own.x - MARGIN < found.right && own.x + own.w + MARGIN > found.left) {
       if (isButton) found.buttons.push(own);
-      if (hasWords) found.words.push(label ? lettersOf(label, own) : own);
+      if (hasWords) found.words.push(words instanceof Label ? lettersOf(words, own) : own);
       else if (Math.max(own.w, own.h) <= SIGN.size) found.signs.push(own);
     }
   }
-  for (const child of node.children) gather(child, found, x, y, scaleX, scaleY);
+  for (let i = 0; i < children.length; i++) gather(children[i]!, found, x, y, scaleX, scaleY);
 }
 
 /** The box of a label's text, which is often narrower than the label, whose own box is the whole. */
