@@ -58,6 +58,15 @@ const GLOBALS = {
   clearInterval,
 };
 const files = device(BUNDLES);
+/** Packs of data as texts, so that one decoding does for all logins of this process. A pack's name carries a hash of what is in it. */
+const packs = new Map<string, string>();
+function unpacked(path: string): string | Uint8Array | null {
+  const file = packs.get(path) ?? files.read(path);
+  if (!(file instanceof Uint8Array) || !/\.[\da-f]{8}\.json$/.test(path)) return file;
+  const text = new TextDecoder().decode(file);
+  packs.set(path, text);
+  return text;
+}
 let script: Promise<vm.Script> | undefined;
 const loadScript = async () => {
   // tests/built.ts has built it for all tests of a run
@@ -98,7 +107,10 @@ export class Player {
     account: string,
     private readonly build?: Build,
   ) {
-    const bundled = (path: string) => (path.startsWith('bundles/') && (this.read(path.slice('bundles/'.length)) as Bytes)) || undefined;
+    const bundled = (path: string) => {
+      const file = path.startsWith('bundles/') && path.slice('bundles/'.length);
+      return (file && this.reaches(file) && (files.read(file) as Bytes)) || undefined;
+    };
     this.phone = new TestPhone(world, path => (build?.installed ? build.installed.get(path) : bundled(path)));
     // A device that knows an account logs in by itself.
     if (account) this.storage.set('nowid', account);
@@ -123,7 +135,7 @@ export class Player {
     this.installedScript().runInContext(context);
     this.client = (context.exports as { startClient: typeof startClient }).startClient(
       device(BUNDLES, {
-        read: this.read,
+        read: path => (this.reaches(path) ? unpacked(path) : null),
         now: world.now,
         language: this.language,
         random: seeded(world.players.size + 1),
@@ -145,7 +157,7 @@ export class Player {
     world.players.add(this);
   }
 
-  private readonly read = (path: string) => (this.isOffline || this.lost?.test(path) ? null : files.read(path));
+  private readonly reaches = (path: string) => !this.isOffline && !this.lost?.test(path);
 
   /** The script that an app starts: the newest that it has installed. */
   private installedScript(): vm.Script {

@@ -7,7 +7,7 @@ import type { petdata } from '../../heroes/petdata';
 import { playerdata } from '../../main/player/playerdata';
 import { systemmanager } from '../../main/system/systemmanager';
 import type { attrdata } from '../../rules/attributes';
-import { attrOf } from '../../rules/effects';
+import { attrOf, type Effect } from '../../rules/effects';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { starCost, suitEffects, suitStar, TOP_STAR } from '../../rules/treasures';
 import { draws } from '../itemdraws/ports';
@@ -27,17 +27,18 @@ export class treasuremanager extends basemanager {
   /** The active treasures, by their id in the table. */
   private readonly _treasureList = new Map<number, treasuredata>();
   private _treasureFragment: ById<{ number: number }> = {};
-  /** A cache of what the treasures give, by kind of hero. */
+  /** What the treasures give, by kind of hero, and what their sets give everybody: worked out once after each change. */
   private readonly gains = new Map<number, attrdata>();
+  private fromSuits?: Effect[];
 
   setTreasureDB(records?: ById<treasurerecord> | null): void {
     if (!records) return;
     this._treasureList.clear();
-    this.gains.clear();
+    this.forgetGains();
     for (const [id, record] of Object.entries(records)) this.addTreasure(Number(id), record);
   }
   updateTreasure(svrID: number, record: treasurerecord): void {
-    this.gains.clear();
+    this.forgetGains();
     const known = this.getTreasureBySvrID(svrID);
     if (known) known.setData(svrID, record);
     else this.addTreasure(svrID, record);
@@ -48,7 +49,7 @@ export class treasuremanager extends basemanager {
       tipsmanager.instance.flyMsg(`${text('cannotShow')}${record.id}`);
       return undefined;
     }
-    this.gains.clear();
+    this.forgetGains();
     this._treasureList.set(treasure.getTypeID(), treasure.setData(svrID, record));
     return treasure;
   }
@@ -108,8 +109,13 @@ export class treasuremanager extends basemanager {
     const kind = hero.getBaseID();
     if (!this.gains.has(kind)) {
       const own = [...this._treasureList.values()].flatMap(treasure => treasure.getEffects(kind));
-      this.gains.set(kind, attrOf([...own, ...this.getSuits().flatMap(suit => suitEffects(suit, this.getActiveStarBySuitID(suit.ID)))]));
+      this.fromSuits ??= this.getSuits().flatMap(suit => suitEffects(suit, this.getActiveStarBySuitID(suit.ID)));
+      this.gains.set(kind, attrOf([...own, ...this.fromSuits]));
     }
     return this.gains.get(kind)!;
+  }
+  private forgetGains(): void {
+    this.gains.clear();
+    this.fromSuits = undefined;
   }
 }

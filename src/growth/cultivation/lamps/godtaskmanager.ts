@@ -29,14 +29,18 @@ export class godtaskmanager extends basemanager {
   }
 
   private record: Partial<LampRecord> = {};
+  /** What the lamps give every hero, worked out once after each change. */
+  private gains?: attrdata;
   /** Rows by lamp and level. */
   private readonly config = clientdb.instance.getData('godtask') ?? {};
 
   setGodTaskDB(record: LampRecord): void {
     this.record = record;
+    this.gains = undefined;
   }
   updateGodTaskDB(changes: Partial<LampRecord>): void {
     Object.assign(this.record, changes);
+    this.gains = undefined;
   }
   getGodTaskDB = (): Partial<LampRecord> => this.record;
 
@@ -76,12 +80,13 @@ export class godtaskmanager extends basemanager {
     return godID >= this.getMaxID() && godLv >= LEVELS;
   }
   /** What the lamps give every hero. */
-  getAttr(): attrdata {
+  getAttr(): Readonly<attrdata> {
     const { godID = 1, godLv = 1 } = this.record;
-    return lampAttributes(
+    this.gains ??= lampAttributes(
       Object.values(this.config).flatMap(levels => Object.values(levels)),
       { godID, godLv },
     );
+    return this.gains;
   }
 
   isHasReward = (): boolean => Object.values(this.record.task ?? {}).some(({ s }) => s === TASK.READY);
