@@ -18,6 +18,8 @@ export default prefab<mainscene>(
     node_view: node(whole),
     top: use<top>('prefab/main/top', { box: [0, 0, 720, 190] }),
     btm: use<btm>('prefab/main/btm', { box: [0, 1168, 720, 112] }),
+    // news stay behind what the player has opened
+    broadcast: use('prefab/main/broadcast', { name: 'broadcastmanager' }),
     btn_chat: { ...chat, components: { ...chat.components, chatbutton: {} } },
     node_tip: node(whole),
     node_guide: node({
@@ -25,7 +27,6 @@ export default prefab<mainscene>(
       inner: { node_catch: touchArea({ size: WHOLE }), node_guideskip: use('prefab/guide/guideskip', { at: [292, 391], hold: 'top' }) },
     }),
     node_flytip: node(whole),
-    broadcast: use('prefab/main/broadcast', { name: 'broadcastmanager' }),
     node_topmask: { ...touchArea({ size: WHOLE }), inner: { sign: spine('spine/ui_waiting/ui_waiting', { animation: 'wait', active: false }) } },
   },
   { seam: [260, 880], components: { mainscene: steps } },
