@@ -6,12 +6,12 @@ import { tapToContinue } from '../../widgets/pieces';
 
 /** The fighters' places, those behind first: x, y of the feet, scale. */
 const PLACES = [
-  [84, 580, 0.78],
-  [644, 582, 0.78],
-  [188, 602, 0.86],
-  [546, 604, 0.86],
-  [434, 618, 0.96],
-  [306, 628, 1.08],
+  [66, 580, 0.76],
+  [660, 582, 0.76],
+  [170, 596, 0.84],
+  [562, 600, 0.84],
+  [448, 616, 0.92],
+  [314, 628, 1.02],
 ] as const;
 const man = ([x, y, size]: (typeof PLACES)[number]): AnySpec =>
   node({ at: [x - 360, 640 - y], inner: { shadow: mark('shadow', { size: [130 * size, 30 * size] }), figure: spine('', { scale: size }) } });
