@@ -7,10 +7,13 @@ import type { changerows } from './changerows';
 import { thingGrid } from './parts';
 import type { pricebar } from './pricebar';
 
-/** `count` rows of changes, which share the height of the box; on lacquer. this.changes.show(now, next). */
-export function changeRows({ count, ...place }: Place & { box: NonNullable<Place['box']>; count: number }): Spec<changerows> {
+/** `count` rows of changes, which share the height of the box; on lacquer. scale: that of each row. this.changes.show(now, next). */
+export function changeRows({ count, scale, ...place }: Place & { box: NonNullable<Place['box']>; count: number }): Spec<changerows> {
   const pitch = place.box[3] / count;
-  const rows = Array.from({ length: count }, (_, i) => [`row_${i + 1}`, use('prefab/common/c_eftchangecell', { at: [0, pitch * ((count - 1) / 2 - i)] })]);
+  const rows = Array.from({ length: count }, (_, i) => [
+    `row_${i + 1}`,
+    use('prefab/common/c_eftchangecell', { at: [0, pitch * ((count - 1) / 2 - i)], scale }),
+  ]);
   return comp<changerows>('changerows', {}, node({ ...place, inner: Object.fromEntries(rows) }));
 }
 
