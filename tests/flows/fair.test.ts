@@ -213,6 +213,13 @@ test('tallies are bought by tens and hundreds, as far as the Ingots go', async (
   expect(shown()[0]).toBe('7');
 });
 
+/** Roadwork is the second event of its group. */
+function turnToRoadwork(game: Player) {
+  const { x, y } = game.client.hands.spot('lv_icons/c_activityicon');
+  game.touch(x + 156, y);
+  game.seconds(1);
+}
+
 test('a tap feeds the beast, and a held finger fills the goal of a food on the road', async () => {
   const game = await play('full', 'en');
   game.open('ONHOOK', { isClearTips: true });
@@ -221,9 +228,7 @@ test('a tap feeds the beast, and a held finger fills the goal of a food on the r
   game.tap('cell_3/btn_give');
   expect([game.text('text_total'), stateOf(game, MOVE_IT_ALONG)]).toMatchObject(['145/150', { contribution: 77 }]);
 
-  const first = game.client.hands.spot('lv_icons/c_activityicon');
-  game.touch(first.x + 156, first.y);
-  game.seconds(1);
+  turnToRoadwork(game);
   const before = tickets(game);
   const { x, y } = game.client.hands.spot('cell_2/node_click');
   game.client.engine.finger.down(x, y);
@@ -234,4 +239,15 @@ test('a tap feeds the beast, and a held finger fills the goal of a food on the r
   game.tap('btn_mission');
   game.seconds(1);
   expect(game.text('activitygrouptip/node_top/text_name')).toBe('Feed the Crew');
+});
+
+test('what is given to the road while the line is down stays counted when its card is drawn anew', async () => {
+  const game = await play('full', 'en');
+  game.client.hands.openEvent(EVENT_ID.MEND_THE_ROAD);
+  game.seconds(1);
+  turnToRoadwork(game);
+  game.goOffline();
+  game.tap('cell_2/node_click');
+  game.client.redraw();
+  expect(game.text('cell_2/text_goal')).toBe('1/10');
 });

@@ -31,6 +31,8 @@ export class activitycell118 extends basecomponent implements giftcell {
   private page!: donationpage;
   private gift!: gift;
   private hold?: { count: number; pause: number; isAway: boolean };
+  /** The last items that were given, and how many there had been before. */
+  private sent = { count: 0, before: 0 };
   private taps: number[] = [];
 
   override onLoad(): void {
@@ -72,10 +74,15 @@ export class activitycell118 extends basecomponent implements giftcell {
     return Math.min(countOf(this.gift.item), this.gift.goal - this.gift.given);
   }
 
-  /** Draws the cell, including the items that the held finger has counted so far. */
+  /** Items that count already, though the server doesn't know of them yet: the held finger's, and those on their way. */
+  private get ahead(): number {
+    const { count, before } = this.sent;
+    return this.hold?.count ?? (waitsForServer(this) && before === this.gift.given ? count : 0);
+  }
+
   private updateView(): void {
     const { item, step, goal, given, reward } = this.gift;
-    const count = this.hold?.count ?? 0;
+    const count = this.ahead;
     const shownGoal = goal || 100;
     this.text_name.text = this.icon.setItemId(item)?.getBase()?.name ?? '';
     this.icon.setCount(countOf(item) - count);
@@ -108,8 +115,10 @@ export class activitycell118 extends basecomponent implements giftcell {
 
   /** Donates the counted items; the count stays on screen until the server has answered. */
   private send(): void {
-    if (this.hold && this.page.useItem(this, this.gift, this.hold.count)) this.hold = undefined;
-    else if (this.hold) this.drop();
+    if (!this.hold) return;
+    const { count } = this.hold;
+    if (this.page.useItem(this, this.gift, count)) this.sent = { count, before: this.gift.given };
+    this.drop();
   }
   private drop(): void {
     this.hold = undefined;
