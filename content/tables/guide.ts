@@ -98,7 +98,8 @@ const GROUPS: readonly (readonly [system: number, steps: readonly Step[], isForc
     [
       tells('onhookview/btn_mining', '后山的矿洞通了。去挖两镐试试。', 'The mine is clear. Go and swing a pick.', -110),
       points('layer_mining_main/btn_dig', 2),
-      points('tip_mining_resultinfo/btn_sell', 2),
+      // what the pop-up would rather do: a first find is rubbish, but he may have dug before
+      points('tip_mining_resultinfo/btn_sell|btn_put|btn_collect|btn_reward', 2),
       points('layer_mining_main/btn_dig', 1),
     ],
   ],

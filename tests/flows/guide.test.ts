@@ -3,6 +3,7 @@ import control from '../../content/tables/control';
 import guide from '../../content/tables/guide';
 import { systemtable } from '../../src/main/system/systemtable';
 import { expToNext } from '../../src/rules/pacing';
+import { SYS_VIEW_ENUM } from '../../src/rules/systems';
 import { type Player, play } from '../driver';
 import { taught } from '../support/taught';
 
@@ -170,6 +171,19 @@ test('each great screen that opens is shown to the player', async () => {
     expect([screen, me.client.hands.screens().includes('onhookview')]).toEqual([screen, false]);
     me.open('ONHOOK', { isClearTips: true });
   }
+});
+
+test('whoever has found his first ore before the lesson of the mine is shown the furnace, not the scales', async () => {
+  const me = await play('mid');
+  Object.assign(me.role.my.Dig.dig, { digCount: 1, digNum: 9, curOutputID: 0 });
+  me.role.my.Dig.furnaces.length = 0;
+  me.role.my.Player.level = levelOf(systemtable[SYS_VIEW_ENUM.MINING_MAIN_VIEW].level) - 1;
+  me.restart();
+  me.enter();
+  me.role.my.Player.level++;
+  for (let seconds = 0; seconds < 22 && !me.sees('guideEntity'); seconds++) me.seconds(1);
+  follow(me);
+  expect(me.role.my.Dig.furnaces).toHaveLength(1);
 });
 
 test('a lesson begins anew when it was interrupted, waits for a screen that is slow to load, and is followed by the next', async () => {

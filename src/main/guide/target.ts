@@ -19,10 +19,10 @@ function isOnScreen(node: Node): boolean {
 }
 const holds = (outer: Node, node: Node | null): boolean => !!node && (node === outer || holds(outer, node.parent));
 
-/** The topmost visible node with this name, or this path of names: traveltip/btn_travel. */
+/** The topmost visible node with this name, or this path of names: traveltip/btn_travel. Of several names, btn_sell|btn_put, the uppermost node. */
 export function findTarget(path: string): Node | undefined {
   let found: Node[] = [scene.current];
-  for (const name of path.split('/')) found = found.flatMap(node => [...shownIn(node)].filter(inner => inner.name === name));
+  for (const name of path.split('/')) found = found.flatMap(node => [...shownIn(node)].filter(inner => name.split('|').includes(inner.name)));
   return found.findLast(isOnScreen);
 }
 
