@@ -10,6 +10,7 @@ import {
   type Label,
   Node,
   type Part,
+  Particles,
   type Prefab,
   registerComponent,
   type ScrollView,
@@ -53,17 +54,18 @@ const layouts = [
 const index: BundleIndex = {
   name: 'res',
   sheets: [{ file: 'a.webp', scale: 2 }],
-  frames: { 'ui/plate': { sheet: 0, at: [0, 0, 80, 40], size: [50, 30], off: [5, 5] } },
+  frames: { 'ui/plate': { sheet: 0, at: [0, 0, 80, 40], size: [50, 30], off: [5, 5] }, 'fx/rain': { sheet: 0, at: [0, 0, 8, 8], size: [8, 8] } },
   atlases: { ui: ['plate'] },
-  packs: ['layouts.json', 'gone.json'],
+  packs: ['layouts.json', 'gone.json', 'late.json'],
   json: {
     Prefab: Object.fromEntries(layouts.map(l => [l.path, [0, l.path]])),
+    ParticleAsset: { 'fx/rain': [2, 'rain'] },
     JsonAsset: { 'config/pet': [0, 'pet'], 'config/gone': [1, 'x'] },
   },
   audio: { 'audio/bell': { file: 'bell.mp3', seconds: 1.5 } },
   fonts: {},
 };
-const files = {
+const files: Record<string, string> = {
   'res/index.json': JSON.stringify(index),
   'res/layouts.json': JSON.stringify({ pet: [1, 2], ...Object.fromEntries(layouts.map(l => [l.path, compile(l, new Map([['greeting', 7]]))])) }),
   'bad/index.json': '{',
@@ -100,6 +102,16 @@ test('every load is answered; one that fails, with an error', () => {
   expect(answer(done => res.load('Prefab', 'prefab/broken', done)).error).toContain('prefab/nowhere');
   expect(answer<{ seconds: number }>(done => res.load('AudioClip', 'audio/bell', done)).result.seconds).toBe(1.5);
   expect(answer<{ json: unknown }[]>(done => res.loadDir('JsonAsset', 'config/pet', done)).result).toEqual([]);
+});
+
+test('what a bad line has lost fills its gap when the line is back', () => {
+  const rain = new Node('rain').add(Particles);
+  rain.path = 'fx/rain';
+  game.run(1);
+  expect([rain.data, errors.splice(0).length]).toEqual([null, 1]);
+  files['res/late.json'] = JSON.stringify({ rain: { max: 9 } });
+  game.run(6);
+  expect(rain.data?.settings.max).toBe(9);
 });
 
 test('an asset is given back with its last user, and not before', () => {

@@ -308,3 +308,18 @@ export const assets = {
     else platform.setTimeout(() => done(new Error(`no bundle holds ${kind} ${path}`), null), 0);
   },
 };
+
+/** Milliseconds until what a bad line has lost is asked for again. */
+const AGAIN = 5000;
+
+/** Loads what a component shows. What the line has lost leaves a gap and is asked for again, until it comes or the component wants something else. */
+export function loadShown<K extends Kind>(kind: K, path: string, isWanted: () => boolean, show: (asset: Kinds[K] | null) => void): void {
+  const ask = (isFirst: boolean) =>
+    assets.load(kind, path, (error, asset) => {
+      if (!isWanted()) return;
+      if (error && isFirst) platform.report(error);
+      if (asset || isFirst) show(asset);
+      if (error && assets.find(kind, path)) platform.setTimeout(() => isWanted() && ask(false), AGAIN);
+    });
+  ask(true);
+}

@@ -1,6 +1,6 @@
 // A particle emitter: many small pictures that fly.
 import type { ParticleAsset, ParticleSettings } from './assets';
-import { assets } from './bundles';
+import { loadShown } from './bundles';
 import { registerComponent } from './component';
 import { drawn } from './drawn';
 import { platform } from './platform';
@@ -37,11 +37,12 @@ export class Particles extends drawn({
   override changed(key: keyof Particles['settings']) {
     if (key === 'path' && this.path) {
       const path = this.path;
-      assets.load('ParticleAsset', path, (error, data) => {
-        if (!this.isValid || this.path !== path) return;
-        if (error) platform.report(error);
-        this.data = data;
-      });
+      loadShown(
+        'ParticleAsset',
+        path,
+        () => this.isValid && this.path === path,
+        data => (this.data = data),
+      );
     }
     if (key === 'data') {
       const old = this.held;

@@ -1,11 +1,11 @@
 // A figure that moves: joints, an ink piece below and a colour piece above, clips with named events. Time and events run without a screen, too.
 import type { SkeletonData } from './assets';
-import { assets } from './bundles';
+import { loadShown } from './bundles';
 import { clock } from './clock';
 import { registerComponent } from './component';
 import { drawn } from './drawn';
 import type { Node } from './node';
-import { Listeners, platform } from './platform';
+import { Listeners } from './platform';
 import { BEAT, drawPose, drawSharedPose } from './poses';
 import type { Quads } from './quads';
 import { blend, type Clip, type Figure, type Matrix, type Pose, sample, solve } from './rig';
@@ -96,12 +96,15 @@ export class Skeleton extends drawn({
     const path = this.path;
     if (!path) return;
     this.isLoading = true;
-    assets.load('SkeletonData', path, (error, data) => {
-      if (!this.isValid || this.path !== path) return;
-      this.isLoading = false;
-      if (error) platform.report(error);
-      this.data = data;
-    });
+    loadShown(
+      'SkeletonData',
+      path,
+      () => this.isValid && this.path === path,
+      data => {
+        this.isLoading = false;
+        this.data = data;
+      },
+    );
   }
   override onEnable() {
     super.onEnable();

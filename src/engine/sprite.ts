@@ -1,9 +1,8 @@
 // Shows a picture.
 import type { SpriteFrame } from './assets';
-import { assets } from './bundles';
+import { loadShown } from './bundles';
 import { registerComponent } from './component';
 import { drawn } from './drawn';
-import { platform } from './platform';
 import type { Quads } from './quads';
 
 export class Sprite extends drawn({
@@ -41,11 +40,12 @@ export class Sprite extends drawn({
       this.frame = null;
       return;
     }
-    assets.load('SpriteFrame', path, (error, frame) => {
-      if (!this.isValid || this.path !== path) return; // gone, or another one is wanted by now
-      if (error) platform.report(error);
-      this.frame = frame;
-    });
+    loadShown(
+      'SpriteFrame',
+      path,
+      () => this.isValid && this.path === path,
+      frame => (this.frame = frame),
+    );
   }
   private fit() {
     if (!this.frame || this.sizeMode === 'custom') return;
