@@ -4,8 +4,7 @@ import specialequipstar from '../../content/tables/specialequipstar';
 import { robots } from '../../content/world/robots';
 import { rowsOf } from '../../server/shared/tables';
 import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
-import type { Player } from '../driver';
-import { play } from '../driver';
+import { type Player, play, shared } from '../driver';
 import type { Lack } from '../support/watchedfights';
 
 const WON = '得胜';
@@ -22,6 +21,15 @@ function watch(game: Player, skips: boolean): string {
 /** Taps beside the result until it has closed. */
 function leave(game: Player) {
   for (let taps = 0; taps < 5 && game.sees('label_word'); taps++) game.touch(0, -600);
+}
+
+const anybody = shared(() => play('mid'));
+/** The same player for many fights, off the field. */
+async function fighter(): Promise<Player> {
+  const game = await anybody();
+  game.open('ONHOOK', { isClearTips: true });
+  expect(['battleview', 'label_word'].filter(game.sees)).toEqual([]);
+  return game;
 }
 
 test('a hundred fights end as they were decided, watched or skipped, whatever their screen has to do without', async () => {
@@ -45,7 +53,7 @@ test.each([
   ['three matches', { type: G_BATTLE_TYPE_TAB.BattleOnline, ours: 3, enemies: 3 }],
   ['duels', { type: G_BATTLE_TYPE_TAB.BattleBounty, ours: 3, enemies: 3, size: 1 }],
 ])('%s follow each other on the screen and end as they were decided', async (_what, { type, ...teams }) => {
-  const game = await play('mid');
+  const game = await fighter();
   for (let seed = 1; seed <= 6; seed++) {
     game.client.fights.beginLongFight(seed, type, teams);
     game.seconds(0.2);
@@ -56,7 +64,7 @@ test.each([
 });
 
 test('no match of the Grand Meet keeps the player waiting for its first blow', async () => {
-  const game = await play('mid');
+  const game = await fighter();
   game.client.fights.beginLongFight(1, G_BATTLE_TYPE_TAB.BattleOnline, { ours: 3, enemies: 3 });
   const waits = [];
   while (waits.length < 3) {
@@ -80,21 +88,21 @@ test('skip, pressed after the last blow, is not scolded as too early', async () 
 });
 
 test('all six who fought stand below the outcome', async () => {
-  const game = await play('mid');
+  const game = await fighter();
   game.client.fights.beginFight(1);
   watch(game, true);
   expect([0, 1, 2, 3, 4, 5].filter(place => !game.sees(`man_${place}`))).toEqual([]);
 });
 
 test('who falls by his own blow holds nobody up', async () => {
-  const game = await play('mid');
+  const game = await fighter();
   game.client.fights.beginLastBlow();
   game.seconds(8);
   expect(game.sees('failtip')).toBe(true);
 });
 
 test('after a defeat the next attempt begins by itself, unless the player goes back', async () => {
-  const game = await play('mid');
+  const game = await fighter();
   const left: object[] = [];
   const mode = { hasNext: () => true, leave: (options: object) => void left.push(options) };
   const lose = (from: number) => {
@@ -117,7 +125,7 @@ test('after a defeat the next attempt begins by itself, unless the player goes b
 });
 
 test('the life of a great foe stands above the fight, with what the others left him', async () => {
-  const game = await play('mid');
+  const game = await fighter();
   game.client.fights.beginBossFight(1, 90_000, 60_000);
   game.see('text_hp');
   expect(game.text('text_hp')).toBe('60000/90000');

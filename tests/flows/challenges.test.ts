@@ -10,9 +10,9 @@ import { rowOf } from '../../server/shared/tables';
 import { blankEntry } from '../../src/rules/lineups';
 import { usualPower } from '../../src/rules/neighbours';
 import { PRIVILEGE } from '../../src/rules/privileges';
-import { type Player, play, server } from '../driver';
+import { jumpTo, type Player, play, server, shared } from '../driver';
 import { ordinary } from '../support/ordinary';
-import { dismiss, fight } from '../support/results';
+import { closeNews, dismiss, fight } from '../support/results';
 
 const LEVEL = 60;
 /** A Sunday noon in a week of the Timed Raid: every tower is open. */
@@ -21,11 +21,13 @@ const SUNDAY = new Date(2026, 1, 15, 12);
 /** A player of level 60 with so many times the usual power, on the idle screen. */
 async function keeper(strength: number): Promise<Player> {
   await ordinary(await server(), 'ann', { level: LEVEL, power: strength * usualPower(LEVEL) });
-  const me = await play('ann', 'en');
-  me.jumpTo(SUNDAY);
-  me.days(0);
+  return visitor('ann');
+}
+async function visitor(account: string): Promise<Player> {
+  await jumpTo(SUNDAY);
+  const me = await play(account, 'en');
   me.seconds(2);
-  while (me.sees('getrewardtip')) dismiss(me);
+  closeNews(me);
   return me;
 }
 
@@ -46,6 +48,16 @@ function waitUntil(me: Player, time: Date): void {
 }
 const change = async (step: () => void) => void (await server()).step(step);
 
+const champion = shared(() => keeper(4));
+/** He has one hero, who is no match for anybody. */
+const weakling = shared(async () => {
+  const me = await keeper(0.5);
+  await change(() => {
+    me.role.my.Pet.heroes = { 1: { ...me.role.my.Pet.heroes[1], baseAttr: { atkValue: 1, hpValue: 1 } } };
+  });
+  return me;
+});
+
 describe.each<[house: string, view: string, taps: string[], progress: (me: Player) => number]>([
   ['tower', 'towerview', ['btn_click_1', 'btn_challenge'], me => me.role.my.Tower.towers[1].floor],
   ['dailycopy', 'dailycopyview', ['btn_fight'], me => me.role.my.DailyCopy.record[1]?.length ?? 0],
@@ -54,26 +66,19 @@ describe.each<[house: string, view: string, taps: string[], progress: (me: Playe
   ['cruise', 'cruiseview', ['btn_battle'], me => me.role.my.Cruise.chapter - 1],
   ['limitbattle', 'limitbattleview', ['btn_battle'], me => (me.role.my.ActivityDaily.runs[EVENT_ID.TIMED_RAID].state as { stage: number }).stage],
 ])('%s', (house, view, taps, progress) => {
-  async function begin(strength: number): Promise<Player> {
-    const me = await keeper(strength);
-    await change(() => {
-      me.role.my.Cruise.percent = 10_000;
-      if (strength < 1) me.role.my.Pet.heroes = { 1: { ...me.role.my.Pet.heroes[1], baseAttr: { atkValue: 1, hpValue: 1 } } };
-    });
-    if (strength < 1) me.days(0);
+  test.each([
+    ['won', champion, 'norcopywintip', 1],
+    ['lost', weakling, 'failtip', 0],
+  ])('is %s, and the way leads back', async (_, comes, result, steps) => {
+    const me = await comes();
+    await change(() => void (me.role.my.Cruise.percent = 10_000));
+    me.open('ONHOOK', { isClearTips: true });
+    closeNews(me);
     enter(me, house);
     for (const name of taps) {
       me.tap(name);
       me.seconds(1);
     }
-    return me;
-  }
-
-  test.each([
-    ['won', 4, 'norcopywintip', 1],
-    ['lost', 0.5, 'failtip', 0],
-  ])('is %s, and the way leads back', async (_, strength, result, steps) => {
-    const me = await begin(strength);
     expect(fight(me)).toBe(result);
     dismiss(me);
     expect([progress(me), me.sees(view)]).toEqual([steps, true]);
@@ -226,6 +231,8 @@ test('an offer that comes while the road is shown opens, and the last barrier is
   expect([me.sees('node_max'), me.text('text_barrier')]).toEqual([false, 'Expedition cleared']);
 });
 
+const viewer = shared(() => visitor('full'));
+
 test.each<[view: Parameters<Player['open']>[0], gained: (me: Player) => boolean]>([
   ['TOWER', me => me.sees('getrewardtip')],
   ['DAILY_COPY', me => me.sees('getrewardtip')],
@@ -233,11 +240,7 @@ test.each<[view: Parameters<Player['open']>[0], gained: (me: Player) => boolean]
   ['EXPEDITION', me => me.sees('btn_select_3')],
   ['WORLDBOSS', me => me.text('text_free') === 'Free fights: 1'],
 ])('the advert of %s gives its gift', async (view, gained) => {
-  const me = await play('full', 'en');
-  me.jumpTo(SUNDAY);
-  me.days(0);
-  me.seconds(2);
-  while (me.sees('getrewardtip')) dismiss(me);
+  const me = await viewer();
   await change(() => {
     me.role.my.Expedition.choose = [155];
     me.role.my.WorldBoss.fights = 2 + privilegeOf(me.role, PRIVILEGE.KUNLUN_FIGHTS);

@@ -51,23 +51,16 @@ function teach({ role: { my } }: Player, level: number) {
   Object.assign(my.Player, { level, daily_level: level });
 }
 
-function comeBack(game: Player) {
-  game.restart();
-  reachStart(game);
-  game.enter();
-  game.seconds(1);
-}
-
 /** A player with a role on the channel, past the tutorial. */
 async function regular(channel: ON, more: Partial<Build> = {}, level = 1) {
   const game = await arriveOn(channel, { stored: AGREED, ...more });
   reachStart(game);
-  game.enter();
-  nameRole(game, more.user ?? 'ann');
+  Object.assign(game.role.my.Player, { roleName: more.user ?? 'ann', isNewPlayer: 0 });
   teach(game, level);
   // the events of his level begin with the next day
   game.jumpTo(new Date((game.role.now + 86_400) * 1000));
-  comeBack(game);
+  game.enter();
+  game.seconds(1);
   return game;
 }
 
@@ -477,7 +470,10 @@ test('in the mini game a share counts after a while away, the club button passes
   game.tap('btn_share');
   game.tap('btn_refush');
   expect([calls(game, 'authorize'), calls(game, 'postMessage')]).toEqual([1, 3]);
-  await regular(ON.Vantor, { user: 'bob', launch: host.invitation });
+  const friend = await arriveOn(ON.Vantor, { stored: AGREED, user: 'bob', launch: host.invitation });
+  reachStart(friend);
+  friend.enter();
+  nameRole(friend, 'bob');
   expect(progress(game, BRING_A_FRIEND)).toMatchObject({ have: 1 });
 
   openSharing(game, 4);

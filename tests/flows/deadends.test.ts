@@ -3,7 +3,7 @@ import { describe, expect, onTestFinished, test, vi } from 'vitest';
 import { modules, refuse } from '../../server/frame';
 import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import { expToNext } from '../../src/rules/pacing';
-import { type Player, play } from '../driver';
+import { type Player, play, server, shared } from '../driver';
 import { closeTip, loseAnswer } from '../support/gestures';
 import { taught } from '../support/taught';
 
@@ -21,13 +21,21 @@ function spoil(game: Player, module: string, request: string, how: Mishap) {
   return spy;
 }
 
+const regulars = { mid: shared(() => play('mid')), full: shared(() => play('full')) };
+/** The same player for many tests, on the idle screen. */
+async function regular(account: keyof typeof regulars = 'mid'): Promise<Player> {
+  const game = await regulars[account]();
+  game.open('ONHOOK', { isClearTips: true });
+  return game;
+}
+
 describe.each(EACH)('a request is %s', how => {
   test.each([
     ['EQUIP_GENIUS', 'btn_grow', 'Equip', 'oneKeyEnhance'],
     ['TIP_RECRUIT_UPGRADE', 'btn_upgrade', 'PetBox', 'upgrade'],
     ['prefab/onhook/speedrewardtip', 'btn_ok', 'Onhook', 'speedAward'],
   ])('on %s: %s asks once for two taps, and again afterwards', async (screen, button, module, request) => {
-    const game = await play('mid');
+    const game = await regular();
     game.open(screen, { pos: 2, index: 1, pageIdx: 2 });
     const asked = spoil(game, module, request, how);
     game.client.hands.press(button);
@@ -67,7 +75,7 @@ test.each([
   ['ARENA_BREAK', 'BreakBattle', 'query', 'lv_opponent/text_name'],
   ['RANK', 'Rank', 'getRank', 'lv_rank/text_name'],
 ])('%s asks again when the connection is lost before its data has come', async (screen, module, request, part) => {
-  const game = await play('mid');
+  const game = await regular();
   spoil(game, module, request, 'lost with its connection');
   game.open(screen);
   game.see(part);
@@ -77,7 +85,7 @@ test.each([
   ['ARENA_BREAK', 'BreakBattle'],
   ['prefab/arena/arenachallengetip', 'Arena'],
 ])('%s shows the new opponents although their answer was lost', async (screen, module) => {
-  const game = await play('mid');
+  const game = await regular();
   const names = () => game.texts('lv_opponent/text_name');
   game.open(screen);
   const before = names();
@@ -94,7 +102,7 @@ test.each([
   ['HOLY_GENIUS', 'page_draw/ad', 'page_draw/text_progress'],
   ['OPENIRON_MAIN_VIEW', 'btn_ad', 'text_num'],
 ])('%s shows what an advert has brought although its answer was lost', async (screen, advert, count) => {
-  const game = await play('full');
+  const game = await regular('full');
   game.open(screen);
   const before = game.text(count);
   loseAnswer(game, 'AdReward', 'useAdRewardById');
@@ -178,8 +186,9 @@ function until(game: Player, isSo: () => boolean) {
 /** Loses the next stage of the road. */
 async function lose(): Promise<Player> {
   const game = await play('mid');
-  for (const { baseAttr } of Object.values(game.role.my.Pet.heroes)) Object.assign(baseAttr, { atkValue: 1, hpValue: 1 });
-  game.days(0);
+  (await server()).step(() => {
+    for (const { baseAttr } of Object.values(game.role.my.Pet.heroes)) Object.assign(baseAttr, { atkValue: 1, hpValue: 1 });
+  });
   setOut(game);
   until(game, () => game.sees('failtip'));
   game.seconds(0.5);

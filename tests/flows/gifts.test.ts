@@ -6,7 +6,7 @@ import { MONEY } from '../../content/world/money';
 import { sendProgress } from '../../server/shared/eventnews';
 import { countOf } from '../../server/shared/holdings';
 import { constants } from '../../src/rules/constants';
-import { type Player, play, server } from '../driver';
+import { type Player, play, server, shared } from '../driver';
 
 type Event = keyof typeof EVENT_ID;
 const stateOf = (game: Player, event: Event) => JSON.stringify(game.role.my.ActivityDaily.runs[EVENT_ID[event]].state);
@@ -72,8 +72,10 @@ const FAMILIES: Record<string, Partial<Record<Event, string[]>>> = {
   sharing: { SEND_WORD: [GET], BRING_A_FRIEND: [GET], DOOR_LAMP: [GET], TEA_HOUSE: ['btn_way'] },
 };
 
+const customer = shared(() => play('full', 'en'));
+
 test.each(Object.keys(FAMILIES))('every type of the %s is opened and gives what it offers', async family => {
-  const game = await play('full', 'en');
+  const game = await customer();
   for (const [key, taps] of Object.entries(FAMILIES[family])) {
     const event = key as Event;
     const before = stateOf(game, event);

@@ -268,6 +268,7 @@ test('while one visitor follows the other, the gate and its buttons take a tap a
 
 test('automatic recruiting works for a quarter of an hour, stops at a tap, and all that came and went adds up', async () => {
   const game = await recruiting();
+  game.world.frame = 0.1;
   const { my } = game.role;
   my.Onhook.boxStatus = 3; // all timed boxes are taken, so that only recruiting changes what the player has
   const before = {

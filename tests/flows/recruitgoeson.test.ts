@@ -2,14 +2,13 @@
 import { expect, test, vi } from 'vitest';
 import { modules, refuse } from '../../server/frame';
 import { removeHero } from '../../server/shared/heroes';
-import { type Player, play, type Trouble } from '../driver';
+import { type Player, play, server, type Trouble } from '../driver';
 import { loseAnswer } from '../support/gestures';
 
 /** Lets automatic recruiting begin, for whoever is better than those in the house. */
 async function recruiting(conditions = ['btn_hp', 'btn_atk']): Promise<Player> {
   const game = await play('full');
-  game.role.my.PetBox.upPets = {};
-  game.days(0);
+  (await server()).step(() => void (game.role.my.PetBox.upPets = {}));
   game.see('btn_auto'); // the gate comes a moment after the idle screen
   game.tap('btn_auto');
   for (const condition of conditions) game.tap(condition);
@@ -29,10 +28,13 @@ function attend(game: Player) {
 /** Waits until some more visitors have come; fails after a minute. */
 function expectVisitors(game: Player, count: number, when: string) {
   const { drawCount } = game.role.my.PetBox;
+  const { frame } = game.world;
+  game.world.frame = 0.1;
   for (let half = 0; half < 120 && game.role.my.PetBox.drawCount < drawCount + count; half++) {
     game.seconds(0.5);
     attend(game);
   }
+  game.world.frame = frame;
   expect(game.role.my.PetBox.drawCount - drawCount, when).toBeGreaterThanOrEqual(count);
 }
 

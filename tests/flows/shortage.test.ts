@@ -3,11 +3,23 @@ import { expect, test } from 'vitest';
 import { calendar } from '../../content/events/calendar';
 import activitymystery from '../../content/tables/activitymystery';
 import { rowsOf } from '../../server/shared/tables';
-import { type Player, play } from '../driver';
+import { type Player, play, shared } from '../driver';
 
 const event = (tp: number) => (game: Player) => game.client.hands.openEvent(calendar.find(event => event.tp === tp)!.id);
 const screen = (name: string, params?: object) => (game: Player) => game.open(name, params);
 const offer = rowsOf(activitymystery).find(({ eventType }) => eventType !== 1)!;
+
+/** He has nothing that he could pay with, and stands before an encounter that wants something. */
+const pauper = shared(async () => {
+  const game = await play('full', 'en');
+  const { my } = game.role;
+  Object.assign(my.Player, { diamond: 0, isModifiedName: 1 });
+  my.Mystery.eventID = offer.ID;
+  for (const id of Object.keys(my.Item)) delete my.Item[id as never];
+  game.restart();
+  game.enter();
+  return game;
+});
 
 test.each<[place: string, open: (game: Player) => void, button: string, short: string]>([
   ['Last Prices', event(5), 'btn_item', 'Ingots'],
@@ -39,13 +51,9 @@ test.each<[place: string, open: (game: Player) => void, button: string, short: s
   ],
   ['an encounter', screen('prefab/onhook/mysterytip'), 'btn_buy', 'Ingots'],
 ])('%s', async (_place, open, button, short) => {
-  const game = await play('full', 'en');
-  const { my } = game.role;
-  Object.assign(my.Player, { diamond: 0, isModifiedName: 1 });
-  my.Mystery.eventID = offer.ID;
-  for (const id of Object.keys(my.Item)) delete my.Item[id as never];
-  game.restart();
-  game.enter();
+  const game = await pauper();
+  game.open('ONHOOK', { isClearTips: true });
+  game.client.said.length = 0;
   open(game);
   game.seconds(1);
   game.tap(button);
