@@ -32,7 +32,7 @@ export class connectiontip {
     this.close();
     this.question = question;
     // what the tutorial says would lie above it
-    guide.pause();
+    guide.pause(this);
     guide.hideGuideNode();
     this.show();
     this.timer = platform.setInterval(() => {
@@ -50,7 +50,7 @@ export class connectiontip {
 
   close(): void {
     platform.clearInterval(this.timer);
-    if (this.question) guide.resume();
+    if (this.question) guide.resume(this);
     this.question = undefined;
     if (this.node?.isValid) this.node.destroy();
     this.node = undefined;

@@ -87,6 +87,5 @@ export class outcometip extends basetip {
   override onDestroy() {
     super.onDestroy();
     if (this.battle === battlemanager.instance.getBattleStart()) battlemanager.instance.exitBattleScene(this.data.battleType, { continue: this.goesOn });
-    guide.resume();
   }
 }

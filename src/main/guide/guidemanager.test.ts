@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { engineOn } from '../../../tests/support/bundles';
 import { prefabOf } from '../../../tests/support/layouts';
-import { Button, type Headless, Node, registerComponent, scene } from '../../engine';
+import { Button, Component, type Headless, Node, registerComponent, scene } from '../../engine';
 import { startRole } from '../../foundation/basemanager';
 import { clientdb } from '../../foundation/clientdb';
 import { Server } from '../../net/csdefmanager';
@@ -93,6 +93,21 @@ test('a step waits while something lies above it, also one that begins meanwhile
   expect([shows('guideEntity'), shows('node_guideskip'), shows('node_catch')]).toEqual([false, false, true]);
   tutorial.resume();
   expect([shows('guideEntity'), shows('node_guideskip'), shows('node_catch')]).toEqual([true, true, false]);
+});
+
+test('a step goes on when the last thing above it has gone, whichever way', () => {
+  const tutorial = guidemanager.instance;
+  tutorial.setGuideDB({});
+  tutorial.setUp();
+  wait(0.6);
+  const [question, replaced, reward] = [{}, new Node('a').add(Component), new Node('b').add(Component)];
+  for (const cover of [replaced, reward, question]) tutorial.pause(cover);
+  replaced.node.destroy();
+  wait(0.1);
+  tutorial.resume(question);
+  expect(shows('guideEntity')).toBe(false);
+  tutorial.resume(reward);
+  expect(shows('guideEntity')).toBe(true);
 });
 
 test('who checks the game for a store sees no tutorial', () => {

@@ -1,7 +1,7 @@
 // Runs the tutorial: the first minutes, and later a lesson for each major screen that opens. One step of the table guide at a time, on a layer above all views
 // and pop-ups. guideentityfinger and guideentitytalk draw the steps.
 import { battlemanager } from '../../battle/battlemanager';
-import { Button, instantiate, type Node, type Prefab } from '../../engine';
+import { Button, Component, instantiate, type Node, type Prefab } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basemanager, single } from '../../foundation/basemanager';
 import { type RowOf, rowsOf, text } from '../../foundation/clientdb';
@@ -74,6 +74,8 @@ export class guidemanager extends basemanager {
   private _curCfgData: guiderow | null = null;
   private _saveID = 0;
   private _isPause = false;
+  /** What covers the step, and pauses it. */
+  private covers: object[] = [];
   private _isSystemOpen = false;
   /** The first steps of the lesson that runs, and of those that wait. The foremost is saved, so that they come after the next login, too. */
   private lessons: number[] = [];
@@ -271,6 +273,7 @@ export class guidemanager extends basemanager {
     this._saveID = 0;
     this._stepID = 0;
     this._isPause = false;
+    this.covers = [];
     this._isSystemOpen = false;
     this.uninstall();
     this.clearStep();
@@ -284,15 +287,20 @@ export class guidemanager extends basemanager {
 
   // ---- pausing while the step is covered ----
 
-  pause(): void {
+  pause(cover: object = this): void {
     if (this.isFinished()) return;
+    this.covers.push(cover);
     this._isPause = true;
     this.showEntity(false);
     this.showSkip(false);
     this.catchTouches(true);
   }
-  resume(): void {
+  /** Goes on when nothing else covers the step; without a cover, in any case. */
+  resume(cover?: object): void {
     if (this.isFinished()) return;
+    // a pop-up that another has replaced never says that it is gone
+    this.covers = cover ? this.covers.filter(one => one !== cover && (!(one instanceof Component) || one.isValid)) : [];
+    if (this.covers.length) return;
     this._isPause = false;
     if (this.layer) this.layer.active = true;
     const isShown = this.showEntity(true);

@@ -12,8 +12,8 @@ export function install(): void {
     getChangeSysCfg: () => tutorial().getChangeSysCfg(),
     checkSystemGuide: sysIDs => tutorial().checkSystemGuide(sysIDs),
     getIsOpenSySGuide: () => tutorial().getIsOpenSySGuide(),
-    pause: () => tutorial().pause(),
-    resume: () => tutorial().resume(),
+    pause: cover => tutorial().pause(cover),
+    resume: cover => tutorial().resume(cover),
     hideGuideNode: () => tutorial().hideGuideNode(),
   });
   newcomer.fill({ startGuide: () => tutorial().setUp() });

@@ -25,7 +25,7 @@ export class onhookrewardtip extends basetip {
     super.onLoad();
     tween(this.img_rays.node).by(24, { angle: -360 }).repeatForever().start();
     guide.hideGuideNode();
-    guide.pause();
+    guide.pause(this);
   }
 
   override receive(drops: readonly dropentry[]): void {
@@ -41,6 +41,6 @@ export class onhookrewardtip extends basetip {
   }
 
   override hideOver(): void {
-    guide.resume();
+    guide.resume(this);
   }
 }

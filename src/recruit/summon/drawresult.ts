@@ -99,7 +99,7 @@ export abstract class drawresult extends basetip {
     this.btn_close.node.active = this.btn_again.node.active = true;
     this.btn_again.setDraw(text('recruitAgain', this.isTen ? 10 : 1), () => this.drawAgain());
     this.keepDrawn(this.showCost);
-    guide.resume();
+    guide.resume(this.delegate ?? this);
   }
   private showCost(): void {
     const draw = drawKind(this.kind);

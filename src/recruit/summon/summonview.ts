@@ -132,7 +132,7 @@ export class summonview extends baseview {
 
   /** Slides the panels away for the results, and back behind them. */
   private showResults({ dropData = [] }: { dropData?: drawentry[] }): void {
-    guide.pause();
+    guide.pause(this);
     for (const [node, to] of [
       [this.node_panel, -AWAY],
       [this.node_box, AWAY],
