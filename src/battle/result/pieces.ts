@@ -6,8 +6,8 @@ import { tapToContinue } from '../../widgets/pieces';
 
 /** The fighters' places, those behind first: x, y of the feet, scale. */
 const PLACES = [
-  [66, 580, 0.76],
-  [660, 582, 0.76],
+  [74, 580, 0.76],
+  [652, 582, 0.76],
   [170, 596, 0.84],
   [562, 600, 0.84],
   [448, 616, 0.92],
