@@ -61,10 +61,15 @@ export class Prefab extends Asset {
   nested = new Map<string, Prefab>();
   pictures: SpriteFrame[] = [];
 }
-/** A parsed JSON file. */
+/** A JSON file. It is parsed when it is first read: many come in one pack, and most of them wait for long. */
 export class JsonAsset extends Asset {
+  text = '';
   // biome-ignore lint/suspicious/noExplicitAny: whatever the file holds
-  json: any;
+  private parsed: any;
+  get json() {
+    this.parsed ??= JSON.parse(this.text);
+    return this.parsed;
+  }
 }
 /** A text file. */
 export class TextAsset extends Asset {

@@ -22,7 +22,7 @@ export interface BundleIndex {
   frames: Record<string, FrameEntry>;
   /** Atlases: path to the names of their frames; a frame's own path is atlas path/name. */
   atlases: Record<string, string[]>;
-  /** Small JSON assets packed together: kind (Prefab, JsonAsset, TextAsset, SkeletonData, ParticleAsset) to path to [file number in packs, key in that file]. */
+  /** Small JSON assets packed together: kind (Prefab, JsonAsset, TextAsset, SkeletonData, ParticleAsset) to path to [file number in packs, key in that file]. A JsonAsset stands there as a text. */
   packs: string[];
   json: Record<string, Record<string, [pack: number, key: string]>>;
   /** The sounds' files and lengths in seconds, so that timing is the same without a browser. */

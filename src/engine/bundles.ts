@@ -176,8 +176,7 @@ export class Bundle {
         return done(error ?? new Error(`${this.name}: no ${key} for ${asset.path}`));
       }
       const data = all[key];
-      if (asset instanceof JsonAsset) asset.json = data;
-      else if (asset instanceof TextAsset) asset.text = data as string;
+      if (asset instanceof JsonAsset || asset instanceof TextAsset) asset.text = data as string;
       else if (asset instanceof Prefab) {
         asset.data = data as Prefab['data'];
         return gather(asset, done);

@@ -73,8 +73,8 @@ export class configdb {
 
   /** The same for later: the asset may be released at once. */
   tableLater(path: string, key?: string, ignoreIntToString = false): LaterTable<configtable | undefined> {
-    const sheet: unknown[][] | undefined = resmanager.instance.getResources(AssetType.JsonAsset, path.toLowerCase())?.json;
-    return later(() => sheet && readSheet(sheet, key, ignoreIntToString ? undefined : id => this.getConfigTextByID(id)));
+    const asset = resmanager.instance.getResources(AssetType.JsonAsset, path.toLowerCase());
+    return later(() => asset?.json && readSheet(asset.json, key, ignoreIntToString ? undefined : id => this.getConfigTextByID(id)));
   }
 
   // ---- rows ----

@@ -44,7 +44,7 @@ test('an app fetches a new script and new texts, and starts them from its own di
   const game = await visit({ language: 'zh-CN', channel: 'Vantor_IOS' }, folder);
   await reads(game, '登录');
 
-  publish(release(built, `${version}.1`, { '正在检查更新...': '看看有什么新的', '"登录"': '"上路"' }));
+  publish(release(built, `${version}.1`, { '正在检查更新...': '看看有什么新的', '"登录\\"': '"上路\\"' }));
   await game.page.reload();
   await game.started();
   await reads(game, '正在检查更新...');

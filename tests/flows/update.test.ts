@@ -12,7 +12,8 @@ const TEXTS = [...BUILT.keys()].find(path => path.startsWith('bundles/login/text
 /** One line that stands in the script, and one of the texts. */
 const [CHECKING, START] = ['正在检查更新...', '踏入江湖'];
 const NEW_SCRIPT = { [CHECKING]: '看看有什么新的' };
-const NEW_TEXT = { [`"${START}"`]: '"上路"' };
+// a table lies in its pack as a text, so its quotes have a backslash
+const NEW_TEXT = { [`"${START}\\"`]: '"上路\\"' };
 
 const FIRST = release(BUILT, '1.0.9');
 const SECOND = release(BUILT, '1.0.10', { ...NEW_SCRIPT, ...NEW_TEXT });

@@ -17,7 +17,8 @@ function files(name: string, contents: Contents): Record<string, string> {
   for (const [kind, assets] of Object.entries(contents)) {
     json[kind] = {};
     for (const [path, value] of Object.entries(assets)) {
-      pack[`${kind} ${path}`] = kind === 'Prefab' ? { root: value, pictures: [], prefabs: [] } : value;
+      if (kind === 'Prefab') pack[`${kind} ${path}`] = { root: value, pictures: [], prefabs: [] };
+      else pack[`${kind} ${path}`] = kind === 'JsonAsset' ? JSON.stringify(value) : value;
       json[kind][path] = [0, `${kind} ${path}`];
     }
   }

@@ -34,7 +34,7 @@ export class BundleWriter {
   addJson(kind: 'Prefab' | 'JsonAsset' | 'TextAsset' | 'SkeletonData' | 'ParticleAsset', path: string, value: unknown, pack: string) {
     if (!this.packs.has(pack)) this.packs.set(pack, {});
     const key = `${kind}:${path}`;
-    this.packs.get(pack)![key] = value;
+    this.packs.get(pack)![key] = kind === 'JsonAsset' ? JSON.stringify(value) : value;
     (this.index.json[kind] ??= {})[path] = [[...this.packs.keys()].indexOf(pack), key];
   }
   addSheet(sheet: Sheet, name: string) {
