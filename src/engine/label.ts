@@ -42,7 +42,7 @@ export class Label extends drawn({
   private laidSize = 0;
   private laidLeast = 0;
   private laying = false;
-  private readonly lettering = new Lettering();
+  private readonly lettering = new Lettering(this);
 
   override attached() {
     super.attached();

@@ -1,13 +1,47 @@
-// Puts painted text on quads, all of it or only the first letters.
-import { discard, MARGIN, type Painted, paint } from './paint';
+// Puts painted text on quads, all of it or only the first letters, as soon as it can be seen: nothing else in an opening screen costs as much as painting.
+import { clock } from './clock';
+import type { Component } from './component';
+import type { Node } from './node';
+import { discard, edgeOf, MARGIN, type Painted, paint } from './paint';
+import { guarded } from './platform';
 import type { Quads } from './quads';
 import type { Block } from './text';
 
+type Box = ReturnType<Node['worldBox']>;
+const meet = (a: Box, b: Box) => a.x < b.x + b.w && b.x < a.x + a.w && a.y < b.y + b.h && b.y < a.y + a.h;
+
+/** Texts that are to be painted, or painted anew. */
+const waiting = new Set<Lettering>();
+
 export class Lettering {
   private painted: Painted | null = null;
+  private text: Parameters<Lettering['show']> | null = null;
+  constructor(private readonly owner: Component) {}
 
   /** x, y: left upper corner of the block, y downwards. letters: how many are seen. */
-  show(quads: Quads, block: Block, align: 'left' | 'center' | 'right', x: number, y: number, letters = Number.POSITIVE_INFINITY) {
+  show(...text: [quads: Quads, block: Block, align: 'left' | 'center' | 'right', x: number, y: number, letters?: number]) {
+    this.text = text;
+    waiting.add(this);
+  }
+  /** Paints the text if it can be seen; otherwise it goes on waiting. */
+  paintIfSeen() {
+    if (this.owner.isOn && !this.isInSight()) return;
+    waiting.delete(this);
+    if (this.owner.isOn) this.paint(...this.text!);
+  }
+  /** Whether it lies on the screen, and in the window of every list around it. */
+  private isInSight(): boolean {
+    const { node } = this.owner;
+    const [, block, , x, y] = this.text!;
+    const edge = edgeOf(block);
+    const box = node.worldBox(x - edge, -y - block.height - edge, block.width + 2 * edge, block.height + 2 * edge);
+    for (let outer = node.parent; outer; outer = outer.parent) {
+      const isWindow = outer.clipsTouches || !outer.parent;
+      if (isWindow && !meet(box, outer.worldBox())) return false;
+    }
+    return true;
+  }
+  private paint(...[quads, block, align, x, y, letters = Number.POSITIVE_INFINITY]: Parameters<Lettering['show']>) {
     const old = this.painted;
     this.painted = block.width > 0 ? paint(block, align) : null;
     if (old) discard(old);
@@ -43,7 +77,13 @@ export class Lettering {
     quads.end();
   }
   clear() {
+    waiting.delete(this);
     if (this.painted) discard(this.painted);
     this.painted = null;
   }
 }
+
+// after the upkeep, when everything has its place
+clock.addSystem(97, () => {
+  for (const text of waiting) guarded(() => text.paintIfSeen());
+});

@@ -339,11 +339,8 @@ export class Node {
     const dy = y - this.py;
     return { x: (dx * c + dy * s) / (this.scaleX || 1), y: (dy * c - dx * s) / (this.scaleY || 1) };
   }
-  /** The upright box round this node's own size, in the world: left, bottom, width, height. */
-  worldBox() {
-    const { width: w, height: h } = this;
-    const l = -this.ax * w;
-    const b = -this.ay * h;
+  /** The upright box round this node's own size, or round a part of it, in the world: left, bottom, width, height. */
+  worldBox(l = -this.ax * this.width, b = -this.ay * this.height, w = this.width, h = this.height) {
     // one walk up does for two corners; only what is turned needs all four
     let x0 = l;
     let y0 = b;

@@ -23,17 +23,21 @@ interface Shelf {
 
 class Page {
   readonly texture: Texture;
-  private readonly shelves: Shelf[] = [];
+  /** From top to bottom, without any room between them. */
+  private readonly shelves: Shelf[];
   constructor(
     readonly width: number,
     readonly height: number,
   ) {
     this.texture = new Texture({ source: new TextureSource({ width, height, autoGarbageCollect: false }) });
+    this.shelves = [this.shelf(0, height)];
   }
+  private readonly shelf = (y: number, height: number): Shelf => ({ y, height, gaps: [{ x: 0, w: this.width }] });
+  private readonly isFree = ({ gaps }: Shelf) => gaps[0]?.w === this.width;
 
   take(w: number, h: number): Spot | null {
-    const fits = (s: Shelf) => s.height >= h && s.height <= h * 1.5 && s.gaps.some(gap => gap.w >= w);
-    const shelf = this.shelves.find(fits) ?? this.addShelf(h);
+    const fits = (s: Shelf) => !this.isFree(s) && s.height >= h && s.height <= h * 1.5 && s.gaps.some(gap => gap.w >= w);
+    const shelf = this.shelves.find(fits) ?? this.cutShelf(h);
     const gap = shelf?.gaps.find(g => g.w >= w);
     if (!shelf || !gap) return null;
     const spot = { page: this, shelf, x: gap.x, y: shelf.y, w, h };
@@ -42,13 +46,14 @@ class Page {
     if (!gap.w) shelf.gaps.splice(shelf.gaps.indexOf(gap), 1);
     return spot;
   }
-  private addShelf(h: number): Shelf | null {
-    const last = this.shelves.at(-1);
-    const y = last ? last.y + last.height : 0;
+  /** Cuts a shelf for texts of this height off a free one. */
+  private cutShelf(h: number): Shelf | null {
     const height = Math.ceil(h / STEP) * STEP;
-    if (y + height > this.height) return null;
-    const shelf = { y, height, gaps: [{ x: 0, w: this.width }] };
-    this.shelves.push(shelf);
+    const at = this.shelves.findIndex(s => this.isFree(s) && s.height >= height);
+    if (at < 0) return null;
+    const { y, height: whole } = this.shelves[at];
+    const shelf = this.shelf(y, height);
+    this.shelves.splice(at, 1, shelf, ...(whole > height ? [this.shelf(y + height, whole - height)] : []));
     return shelf;
   }
   give({ shelf, x, w }: Spot) {
@@ -60,19 +65,33 @@ class Page {
         gaps[i - 1].w += gaps[i].w;
         gaps.splice(i, 1);
       }
-    while (this.shelves.at(-1)?.gaps[0]?.w === this.width) this.shelves.pop();
+    for (let i = this.shelves.length - 1; i > 0; i--)
+      if (this.isFree(this.shelves[i - 1]) && this.isFree(this.shelves[i])) {
+        this.shelves[i - 1].height += this.shelves[i].height;
+        this.shelves.splice(i, 1);
+      }
   }
   get isEmpty() {
-    return !this.shelves.length;
+    return this.shelves.length === 1 && this.isFree(this.shelves[0]);
   }
 }
 
 let pages: Page[] = [];
-export function takeSpot(w: number, h: number): Spot {
+function findSpot(w: number, h: number): Spot | null {
   for (const page of pages) {
     const spot = page.take(w, h);
     if (spot) return spot;
   }
+  return null;
+}
+/** makeRoom gives back what can be spared; it is called before there is another page. */
+export function takeSpot(w: number, h: number, makeRoom: () => void): Spot {
+  let spot = findSpot(w, h);
+  if (!spot) {
+    makeRoom();
+    spot = findSpot(w, h);
+  }
+  if (spot) return spot;
   const page = new Page(Math.max(SIZE, w), Math.max(SIZE, Math.ceil(h / STEP) * STEP));
   pages.push(page);
   return page.take(w, h)!;

@@ -1,4 +1,4 @@
-// Draws laid-out text once and keeps it for all who show the same.
+// Draws laid-out text once, and keeps it for all who show the same, now or later.
 import { fill, giveSpot, type Spot, takeSpot } from './pages';
 import { screen } from './screen';
 import { type Block, BODY, cssFont, type Piece } from './text';
@@ -10,10 +10,7 @@ export interface Painted {
   pixels: number;
   /** How far the painting reaches beyond the text's block on each side, in design units. */
   edge: number;
-  block: Block;
-  align: Align;
   users: number;
-  key: string;
 }
 
 /** Extra stroke width by font: the body's letters are thin, and a hair of their own colour keeps them readable on a phone. */
@@ -24,9 +21,16 @@ const BOLD = 0.05;
 export const MARGIN = 1;
 /** The largest texture of old phones, in pixels: a longer text is painted at a lower resolution. */
 const LARGEST = 4096;
+/** By all that is seen of them, as JSON. */
 const shared = new Map<string, Painted>();
 let pen: CanvasRenderingContext2D | null = null;
 
+/** How far strokes and outlines reach beyond a block, in design units. */
+export function edgeOf({ lines }: Block): number {
+  let edge = 2;
+  for (const { pieces } of lines) for (const { style } of pieces) edge = Math.max(edge, 2 + style.size * 0.1 + (style.outline?.width ?? 0) / 2);
+  return edge;
+}
 /** Paints a block, or shares the painting of an equal one. align: how lines shorter than the longest stand. */
 export function paint(block: Block, align: Align): Painted {
   const key = JSON.stringify([screen.pixels, align, block]);
@@ -35,28 +39,33 @@ export function paint(block: Block, align: Align): Painted {
     known.users++;
     return known;
   }
-  let edge = 2;
-  for (const line of block.lines) for (const { style } of line.pieces) edge = Math.max(edge, 2 + style.size * 0.1 + (style.outline?.width ?? 0) / 2);
+  const edge = edgeOf(block);
   const pixels = Math.min(screen.pixels, (LARGEST - 2 * MARGIN - 1) / (Math.max(block.width, block.height) + 2 * edge));
-  const spot = takeSpot(Math.ceil((block.width + 2 * edge) * pixels) + 2 * MARGIN, Math.ceil((block.height + 2 * edge) * pixels) + 2 * MARGIN);
-  const made: Painted = { spot, pixels, edge, block, align, users: 1, key };
-  draw(made);
+  const [w, h] = [block.width, block.height].map(length => Math.ceil((length + 2 * edge) * pixels) + 2 * MARGIN);
+  const made: Painted = { spot: takeSpot(w, h, forgetUnused), pixels, edge, users: 1 };
+  draw(made, align, block);
   shared.set(key, made);
   return made;
 }
-/** Drops one user of a painted text, and frees it with the last. */
-export function discard(painted: Painted) {
-  if (--painted.users > 0) return;
-  shared.delete(painted.key);
-  giveSpot(painted.spot);
+/** Drops one user of a painted text. Without any it stays while there is room, for a screen that is opened again. */
+export const discard = (painted: Painted) => void painted.users--;
+function forgetUnused() {
+  for (const [key, { users, spot }] of shared) {
+    if (users) continue;
+    shared.delete(key);
+    giveSpot(spot);
+  }
 }
 /** Paints all texts again after the WebGL context was lost. */
 export function repaintAll() {
-  for (const painted of shared.values()) draw(painted);
+  forgetUnused();
+  for (const [key, painted] of shared) {
+    const [, align, block] = JSON.parse(key) as [number, Align, Block];
+    draw(painted, align, block);
+  }
 }
 
-function draw(painted: Painted) {
-  const { spot, pixels, edge, block, align } = painted;
+function draw({ spot, pixels, edge }: Painted, align: Align, block: Block) {
   pen ??= document.createElement('canvas').getContext('2d', { willReadFrequently: true })!;
   const { canvas } = pen;
   canvas.width = spot.w; // also clears the canvas

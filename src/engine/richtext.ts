@@ -23,7 +23,7 @@ export class RichText extends drawn({
   gray: false,
 }) {
   private block: Block | null = null;
-  private readonly lettering = new Lettering();
+  private readonly lettering = new Lettering(this);
   private pictures: Node[] = [];
   /** How many letters are seen, while they appear one by one. */
   private seen = Number.POSITIVE_INFINITY;
