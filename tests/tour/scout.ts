@@ -5,7 +5,7 @@ import { Player } from '../player';
 import { hearingErrors } from '../support/faults';
 import { allScreens } from '../support/screenlist';
 import { World } from '../world';
-import type { Glance, tourist } from './tourist';
+import { type Glance, isTab, type tourist } from './tourist';
 
 /** A screen by its name or layout, or an event by its id. */
 export type Start = string | number;
@@ -30,8 +30,6 @@ const screens = allScreens
 export const allStarts = (): Start[] => [...screens.map(({ name }) => name), ...calendar.map(event => event.id)];
 
 const DEEPEST = 5;
-/** Tabs, and the icons that stand for tabs above a group of events. */
-const isTab = (key: string) => /\/(btn_)?tab[^/]*$|^activitygroupview\/.*\/btn_activity/i.test(key);
 type Control = ReturnType<typeof tourist.controls>[number];
 /** Whether a control is worth trying. The second and later rows of a list lead where the first does. */
 const isWorthATap = ({ key, isRepeated }: Control) => isTab(key) || !(isRepeated || key.endsWith('mask'));

@@ -7,6 +7,9 @@ import { sight } from '../monkey/sight';
 const controls = () =>
   sight().touchables.map(one => (one.node.name.startsWith('tab') ? { ...one, key: one.key.replace(/#(\[\d])?$/, one.node.name.replace(/\D+/, '')) } : one));
 
+/** Tabs, and the icons that stand for tabs above a group of events. */
+export const isTab = (key: string) => /\/(btn_)?tab[^/]*$|^activitygroupview\/.*\/btn_activity/i.test(key);
+
 const isListed = (node: Node | null): boolean => !!node && (!!node.get(ScrollView) || isListed(node.parent));
 
 /** What screens are opened with that would else show the same as another. */
@@ -27,6 +30,8 @@ export const tourist = {
   layouts: () => [...new Set([...visible(scene.current)].filter(node => node.layout && isNear(node)).map(node => node.layout))],
   /** What can be tapped, by the monkey's keys, and whether it stands in a later row of a list. */
   controls: () => controls().flatMap(({ key, node, field }) => (node.grabber || field ? [] : [{ key, isRepeated: key.endsWith(']') && isListed(node) }])),
+  /** The keys of the tabs on the screen. */
+  tabs: (): string[] => controls().flatMap(({ key, node }) => (isTab(key) && !node.grabber ? [key] : [])),
   /** Taps a control by its key; false when it isn't there. */
   tap(key: string): boolean {
     const found = controls().find(touchable => touchable.key === key);

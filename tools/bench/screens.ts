@@ -12,28 +12,31 @@ const MOST = { rest: 1.5, drawCalls: 12, opening: 100, growth: 0.2 };
 const ROUNDS = 3;
 const FRAMES = 24;
 
-/** A screen or tab by its number, or an event. */
+/** A screen or an event. */
 type Place = { name: string; screen?: string; event?: number };
 const places: Place[] = [
-  ...allScreens.flatMap(({ name, id, tabs }) => [{ name, screen: name }, ...tabs.map(tab => ({ name: `${name}, tab ${tab - id}`, screen: String(tab) }))]),
+  ...allScreens.map(({ name }) => ({ name, screen: name })),
   ...calendar.filter(({ when }) => when !== 'never').map(({ id, name }) => ({ name: `event ${id}, ${name[1]}`, event: id })),
 ];
 
-/**
- * Opens a screen or event, and runs one frame each time that the files it has asked for have arrived.
- * Nothing is drawn yet: without a graphics card, uploading the pictures would outweigh all script.
- */
+/** Runs one frame each time that the files that a screen has asked for have arrived. Nothing is drawn yet: without a graphics card, uploading the pictures would outweigh all script. */
+async function fill(game: GamePage) {
+  for (let quiet = 0; quiet < 3; quiet++) {
+    if (await game.arrivals()) quiet = 0;
+    await game.page.evaluate(() => window.play.steps.step(0.25));
+  }
+}
 async function open(game: GamePage, { screen, event }: Omit<Place, 'name'>, params?: object) {
-  const { page } = game;
-  await page.evaluate(([screen, event, params]) => (screen ? window.play.hands.open(screen, params) : window.play.hands.openEvent(event!)), [
+  await game.page.evaluate(([screen, event, params]) => (screen ? window.play.hands.open(screen, params) : window.play.hands.openEvent(event!)), [
     screen,
     event,
     params,
   ] as const);
-  for (let quiet = 0; quiet < 3; quiet++) {
-    if (await game.arrivals()) quiet = 0;
-    await page.evaluate(() => window.play.steps.step(0.25));
-  }
+  await fill(game);
+}
+async function tap(game: GamePage, tab: string) {
+  await game.page.evaluate(tab => window.play.tourist.tap(tab), tab);
+  await fill(game);
 }
 const goHome = (game: GamePage) => open(game, { screen: 'ONHOOK' }, { isClearTips: true });
 const lap = ({ page }: GamePage, frames: number) => page.evaluate(frames => window.play.lap(window.play.steps, frames), frames);
@@ -52,17 +55,21 @@ export async function benchScreens(browser: Browser, port: number): Promise<void
   const memories = [];
   // the shaders are compiled, which is no screen's doing
   await lap(game, FRAMES);
+  const visit = async (name: string, enter: () => Promise<void>) => {
+    // the first opening costs most: files are read, and code is compiled
+    if (opening.has(name)) await enter();
+    else opening.set(name, await gauges.script(enter));
+    await game.page.evaluate(() => window.play.steps.run(2, 0.25));
+    const atRest = await lap(game, FRAMES);
+    // other programs can only add to a frame's time
+    rest.set(name, Math.min(rest.get(name) ?? Infinity, atRest.usual));
+    drawCalls.set(name, Math.max(drawCalls.get(name) ?? 0, atRest.drawCalls));
+  };
   for (let round = 0; round < ROUNDS; round++) {
     for (const place of places) {
-      const { name } = place;
-      // the first opening costs most: files are read, and code is compiled
-      if (round) await open(game, place);
-      else opening.set(name, await gauges.script(() => open(game, place)));
-      await game.page.evaluate(() => window.play.steps.run(2, 0.25));
-      const atRest = await lap(game, FRAMES);
-      // other programs can only add to a frame's time
-      rest.set(name, Math.min(rest.get(name) ?? Infinity, atRest.usual));
-      drawCalls.set(name, Math.max(drawCalls.get(name) ?? 0, atRest.drawCalls));
+      await visit(place.name, () => open(game, place));
+      const tabs = await game.page.evaluate(() => window.play.tourist.tabs());
+      for (const tab of tabs) await visit(`${place.name}, ${tab}`, () => tap(game, tab));
       await goHome(game);
     }
     memories.push(await memory(gauges));
