@@ -50,3 +50,20 @@ test('a picture that has been drawn is held by the graphics card alone', async (
   expect(await game.page.evaluate('made.size')).toBeGreaterThan(0);
   await expect.poll(() => game.page.evaluate('open.size')).toBe(0);
 });
+
+test('words below the fold are painted when the list is pulled up', async () => {
+  const game = await visit({ account: 'full' });
+  await game.enter();
+  await game.open('PET_GENIUS');
+  const { x, y } = await game.page.evaluate(() => {
+    document.querySelector('canvas')!.dispatchEvent(new WheelEvent('wheel', { clientX: 360, clientY: 1000, deltaY: 5000 }));
+    window.play.steps.step();
+    return window.play.hands.spot('text_skill2');
+  });
+  const words = await sharp(await game.picture())
+    .extract({ left: Math.round(360 + x) - 150, top: Math.round(640 - y) - 50, width: 300, height: 100 })
+    .toBuffer();
+  // dark letters on light paper
+  const { min, max } = (await sharp(words).stats()).channels[0];
+  expect(max - min).toBeGreaterThan(100);
+});
