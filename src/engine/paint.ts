@@ -1,7 +1,7 @@
 // Draws laid-out text once, and keeps it for all who show the same, now or later.
 import { fill, giveSpot, type Spot, takeSpot } from './pages';
 import { screen } from './screen';
-import { type Block, BODY, cssFont, type Piece } from './text';
+import { type Block, cssFont, type Piece } from './text';
 
 type Align = 'left' | 'center' | 'right';
 export interface Painted {
@@ -13,8 +13,6 @@ export interface Painted {
   users: number;
 }
 
-/** Extra stroke width by font: the body's letters are thin, and a hair of their own colour keeps them readable on a phone. */
-export const HEAVIER: Readonly<Record<string, number>> = { [BODY]: 0.03 };
 /** Bold letters are written twice, this far apart. Wider strokes would close the gaps between the lines of 重置. */
 const BOLD = 0.05;
 /** Clear pixels round every text: texture filtering also samples what lies beside it, a neighbour or the rest of an older text. */
@@ -87,20 +85,15 @@ function draw({ spot, pixels, edge }: Painted, align: Align, block: Block) {
 function write(pen: CanvasRenderingContext2D, { text, style, width }: Piece, x: number, base: number, pass: 'outline' | 'fill') {
   const { size, font, color, outline, bold, underline } = style;
   if (pass === 'outline' && !outline) return;
-  const own = size * (HEAVIER[font] ?? 0);
   const places = bold ? [x - (size * BOLD) / 2, x + (size * BOLD) / 2] : [x];
   pen.font = cssFont(size, font);
   if (pass === 'outline') {
     pen.strokeStyle = outline!.color;
-    pen.lineWidth = outline!.width + own;
+    pen.lineWidth = outline!.width;
     for (const at of places) pen.strokeText(text, at, base);
     return;
   }
-  pen.fillStyle = pen.strokeStyle = color;
-  pen.lineWidth = own;
-  for (const at of places) {
-    if (own) pen.strokeText(text, at, base);
-    pen.fillText(text, at, base);
-  }
+  pen.fillStyle = color;
+  for (const at of places) pen.fillText(text, at, base);
   if (underline) pen.fillRect(x, base + size * 0.12, width, Math.max(1, size / 16));
 }

@@ -1,6 +1,5 @@
 // The browser's own field over an edit box: it knows keyboards, selection and every way to write Chinese.
 import type { EditBox } from './editbox';
-import { HEAVIER } from './paint';
 import { screen } from './screen';
 import { cssFont } from './text';
 
@@ -24,7 +23,7 @@ export function openField(box: EditBox, { changed, ended }: Ears): () => void {
     const { scale } = screen;
     field.style.cssText = `position:fixed;box-sizing:border-box;border:0;outline:0;background:none;resize:none;padding:0 ${12 * scale}px;
       left:${left + width / 2 + x * scale}px;top:${top + height / 2 - (y + h) * scale}px;width:${w * scale}px;height:${h * scale}px;
-      color:${color};text-align:${align};font:${cssFont(size * scale, font)};-webkit-text-stroke:${HEAVIER[font] ?? 0}em`;
+      color:${color};text-align:${align};font:${cssFont(size * scale, font)}`;
   };
   place();
   document.body.append(field);

@@ -4,6 +4,7 @@ import { createRequire } from 'node:module';
 import subsetFont from 'subset-font';
 import type { Font } from './bundle';
 import type { Cache } from './cache';
+import { heavier } from './heavier';
 
 const FACES = {
   /** The font of all ordinary text. */
@@ -13,13 +14,16 @@ const FACES = {
   latinbrush: '@fontsource/caveat-brush/files/caveat-brush-latin-400-normal.woff2',
 };
 export type Face = keyof typeof FACES;
+/** How far the outlines of thin letters move outwards, in thousandths of their size, so that they can be read on a phone. */
+export const HEAVIER: Partial<Record<Face, number>> = { text: 15 };
 
 /** Cuts a font down to these letters. A draft stays uncompressed: compressing takes many times as long as the cut. */
 export async function cutFont(face: Face, letters: string, isDraft: boolean, cache: Cache): Promise<Font> {
   const file = createRequire(import.meta.url).resolve(FACES[face]);
-  const whole = await cache.of('wholefonts', [face, statSync(file).size], () =>
-    subsetFont(readFileSync(file), '', { keepAllGlyphs: true, targetFormat: 'sfnt' }),
-  );
+  const whole = await cache.of('wholefonts', [face, statSync(file).size, HEAVIER[face]], async () => {
+    const font = await subsetFont(readFileSync(file), '', { keepAllGlyphs: true, targetFormat: 'sfnt' });
+    return HEAVIER[face] ? heavier(font, HEAVIER[face]) : font;
+  });
   return { type: isDraft ? 'ttf' : 'woff2', data: await subsetFont(whole, letters, { targetFormat: isDraft ? 'sfnt' : 'woff2' }) };
 }
 
