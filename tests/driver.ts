@@ -1,7 +1,7 @@
 // Plays the game in tests: the real client without a screen against the real server.
 //   const ann = await play('mid');  ann.open('TEAM');  ann.tap('btn_battle');  ann.seconds(30);  expect(ann.text('label_level')).toBe('5');
 // Players of one test meet on the same server. Names are those of the nodes; 'list/btn_ok' means the one inside the list.
-import { onTestFinished, TestRunner, vi } from 'vitest';
+import { onTestFinished, type RunnerTestCase, TestRunner, vi } from 'vitest';
 import type { Game } from '../server/core/game';
 import type { SDK_ENUM } from '../src/foundation/urlconfig';
 import { HOSTS } from '../tools/hosts';
@@ -50,21 +50,22 @@ export async function jumpTo(time: Date): Promise<void> {
  * and when he has stayed for `stay` seconds of his time.
  */
 export function shared(comes: () => Promise<Player>, stay = Number.POSITIVE_INFINITY): () => Promise<Player> {
-  let guest: Player | undefined;
-  let leaves = 0;
+  let guest: { player: Player; leaves: number; test: RunnerTestCase } | undefined;
   return async () => {
-    let player = guest;
-    guest = undefined;
-    // of a test's last hooks the first one runs last, and only when none of them fails
-    onTestFinished(({ task }) => {
-      if (player && task.result?.state !== 'fail' && player.world.now < leaves) guest = player;
-    });
-    if (player) current = Promise.resolve(watched(player.world));
-    else {
-      player = await comes();
-      leaves = player.world.now + 1000 * stay;
+    const test = TestRunner.getCurrentTest()!;
+    if (guest && guest.test !== test) {
+      const { player, leaves, test: last } = guest;
+      if (last.result?.state === 'fail' || player.world.now >= leaves) guest = undefined;
+      else {
+        current = Promise.resolve(watched(player.world));
+        guest.test = test;
+      }
     }
-    return player;
+    if (!guest) {
+      const player = await comes();
+      guest = { player, leaves: player.world.now + 1000 * stay, test };
+    }
+    return guest.player;
   };
 }
 

@@ -34,6 +34,7 @@ async function fighter(): Promise<Player> {
 
 test('a hundred fights end as they were decided, watched or skipped, whatever their screen has to do without', async () => {
   const game = await play('mid');
+  game.world.frame = 0.1;
   game.expected = /no bundle holds|has no clip atk/;
   const lacks: Lack[] = ['figure', 'clip', 'event', 'effect', 'sound'];
   const told: string[] = [];

@@ -3,7 +3,7 @@ import { describe, expect, test } from 'vitest';
 import { countOf, give, take } from '../../server/shared/holdings';
 import { ANIMAL_STATUS, GATHER_BATTLE_TYPE, ROLE_STATUS } from '../../src/minigames/gather/gatherdefine';
 import type { startargs } from '../../src/minigames/gather/gathermanager';
-import { type Player, play, server } from '../driver';
+import { type Player, play, server, shared } from '../driver';
 
 const [COINS, INGOTS, SLIP] = [43001, 43501, 40551];
 const [BANDIT, HUANG, BOSS] = [101, 301, 2];
@@ -22,7 +22,12 @@ function begin(game: Player, args: startargs = {}) {
   game.seconds(2);
   return { game, night, run: night.run(), hero: night.hero(), heroes: night.world.rolesystem!, foes: night.world.enemysystem!.enemyList };
 }
-const solo = async (args?: startargs) => begin(await play('mid', 'en'), args);
+const runner = shared(() => play('mid', 'en'));
+async function solo(args?: startargs) {
+  const game = await runner();
+  game.open('ONHOOK', { isClearTips: true });
+  return begin(game, args);
+}
 
 /** The player has exactly so many of these. */
 async function own(game: Player, goods: Record<number, number>) {
@@ -214,7 +219,8 @@ describe('picking skills', () => {
   });
 
   test('by itself goes on until nothing is left, and never leaves the run paused', async () => {
-    const { game, run } = await solo();
+    // picking by itself stays on for later runs
+    const { game, run } = begin(await play('mid', 'en'));
     run.addLv();
     game.seconds(0.5);
     game.tap('btn_auto');

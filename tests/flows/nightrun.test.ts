@@ -2,16 +2,21 @@
 import { describe, expect, test } from 'vitest';
 import type { AttrSet } from '../../src/minigames/gather/entities/attributes';
 import { GATHER_BATTLE_TYPE } from '../../src/minigames/gather/gatherdefine';
-import { type Player, play } from '../driver';
+import { type Player, play, shared } from '../driver';
 
 const [BANDIT, CRAB, SORCERESS, HUANG] = [101, 102, 203, 301];
 const SWEEP = 22002;
 const [TIDE, BOSS] = [1, 2];
 const FRAME = 1 / 30;
 
+const runner = shared(() => play('mid', 'en'));
+
 /** A run on an empty field, with a hero who has put his swords away. */
 async function quietRun(battleType?: number) {
-  const game = await play('mid', 'en');
+  const game = await runner();
+  // he may still hold the stick
+  game.client.engine.finger.up(0, 0);
+  game.open('ONHOOK', { isClearTips: true });
   const { night } = game.client;
   night.run().onGatherStart({ battleType, seed: 7 });
   game.seconds(1);
@@ -19,6 +24,8 @@ async function quietRun(battleType?: number) {
   night.world.enemysystem!.removeEnemyByBoss();
   night.hero().skillPart.clear();
   game.seconds(2);
+  // by now a first run has rolled less than a later one, whose field is there sooner
+  night.run().setRandomSeed(7);
   const foes = night.world.enemysystem!.enemyList;
   /** The hero hits with his first sword. */
   const strike = (foe: (typeof foes)[number], attack = 1e6) => {
