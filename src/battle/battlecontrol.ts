@@ -71,7 +71,7 @@ export class battlecontrol extends basecomponent {
     this.core = new battlecore(config, battlemanager.instance.newSeed(), this.type.rules);
     this.core.moments = [];
     this.clearField();
-    guide.pause(battlemanager.instance);
+    guide.pause(this.node);
     this.clearEvt();
     this.addEvt(joined(BATTLE_MSG.SKIP_BATTLE, this.battleType), () => this.onSkipEvt());
     this.addEvt(BATTLE_MSG.CHANGE_FIGHT_SPEED, (factor: number) => this.onChangeFightSpeedEvt(factor));

@@ -6,7 +6,6 @@ import { single } from '../foundation/basemanager';
 import { text } from '../foundation/clientdb';
 import { NET_EVT, UI_EVT } from '../foundation/eventdef';
 import { eventmanager } from '../foundation/eventmanager';
-import { guide } from '../foundation/ports';
 import { scenemanager } from '../foundation/scenemanager';
 import { type dropentry, tipsmanager } from '../foundation/tipsmanager';
 import { home } from '../main/home';
@@ -142,7 +141,6 @@ export class battlemanager extends battlestatistics {
   exitBattleScene(_battleType: number, options: { continue?: boolean } = {}) {
     this.setBattleType(null);
     scenemanager.instance.clearRecordPreviewData();
-    guide.resume(this);
     this.course?.leave(options);
   }
 }

@@ -144,8 +144,8 @@ export const guide = port({
   checkSystemGuide: (_sysIDs: readonly number[]): boolean => false,
   /** Whether the lesson of a newly opened screen runs: nobody else may open pop-ups then. */
   getIsOpenSySGuide: (): boolean => false,
-  /** Pauses the current step while this covers it. It goes on when all that do have called resume(). */
-  pause: (_cover: object): void => {},
-  resume: (_cover: object): void => {},
+  /** Pauses the current step while this node covers it: until it is destroyed, or resume() is called for it. */
+  pause: (_cover: Node): void => {},
+  resume: (_cover: Node): void => {},
   hideGuideNode: (): void => {},
 });

@@ -31,9 +31,6 @@ export class connectiontip {
   ask(question: Question): void {
     this.close();
     this.question = question;
-    // what the tutorial says would lie above it
-    guide.pause(this);
-    guide.hideGuideNode();
     this.show();
     this.timer = platform.setInterval(() => {
       if (!this.node?.isValid || !this.node.activeInHierarchy) this.show();
@@ -50,7 +47,6 @@ export class connectiontip {
 
   close(): void {
     platform.clearInterval(this.timer);
-    if (this.question) guide.resume(this);
     this.question = undefined;
     if (this.node?.isValid) this.node.destroy();
     this.node = undefined;
@@ -66,8 +62,11 @@ export class connectiontip {
       asked.answer(button);
     };
     const ready = ({ node }: basetip) => {
-      if (this.question === asked && !this.node?.isValid) this.node = node;
-      else node.destroy();
+      if (this.question !== asked || this.node?.isValid) return node.destroy();
+      this.node = node;
+      // what the tutorial says would lie above it
+      guide.hideGuideNode();
+      guide.pause(node);
     };
     tipsmanager.instance.showConfirm(answer, asked.title, asked.body, asked.button1, asked.button2, asked.mode, false, ready);
   }

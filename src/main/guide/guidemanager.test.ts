@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { engineOn } from '../../../tests/support/bundles';
 import { prefabOf } from '../../../tests/support/layouts';
-import { Button, Component, type Headless, Node, registerComponent, scene } from '../../engine';
+import { Button, type Headless, Node, registerComponent, scene } from '../../engine';
 import { startRole } from '../../foundation/basemanager';
 import { clientdb } from '../../foundation/clientdb';
 import { Server } from '../../net/csdefmanager';
@@ -88,25 +88,26 @@ test('a step waits while something lies above it, also one that begins meanwhile
   tutorial.setGuideDB({});
   tutorial.setUp();
   tutorial.nextStep();
-  tutorial.pause();
+  const reward = new Node();
+  tutorial.pause(reward);
   wait(0.6);
   expect([shows('guideEntity'), shows('node_guideskip'), shows('node_catch')]).toEqual([false, false, true]);
-  tutorial.resume();
+  tutorial.resume(reward);
   expect([shows('guideEntity'), shows('node_guideskip'), shows('node_catch')]).toEqual([true, true, false]);
 });
 
-test('a step goes on when the last thing above it has gone, whichever way', () => {
+test('a step goes on when the last thing above it has gone, whichever way, and not because the line is back', () => {
   const tutorial = guidemanager.instance;
   tutorial.setGuideDB({});
   tutorial.setUp();
   wait(0.6);
-  const [question, replaced, reward] = [{}, new Node('a').add(Component), new Node('b').add(Component)];
-  for (const cover of [replaced, reward, question]) tutorial.pause(cover);
-  replaced.node.destroy();
-  wait(0.1);
-  tutorial.resume(question);
+  const [result, reward] = [new Node(), new Node()];
+  for (const cover of [result, reward]) tutorial.pause(cover);
+  tutorial.resume(result);
+  tutorial.setGuideDB({});
   expect(shows('guideEntity')).toBe(false);
-  tutorial.resume(reward);
+  reward.destroy();
+  wait(0.1);
   expect(shows('guideEntity')).toBe(true);
 });
 

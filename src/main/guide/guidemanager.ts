@@ -1,7 +1,7 @@
 // Runs the tutorial: the first minutes, and later a lesson for each major screen that opens. One step of the table guide at a time, on a layer above all views
 // and pop-ups. guideentityfinger and guideentitytalk draw the steps.
 import { battlemanager } from '../../battle/battlemanager';
-import { Button, Component, instantiate, type Node, type Prefab } from '../../engine';
+import { Button, instantiate, type Node, type Prefab } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basemanager, single } from '../../foundation/basemanager';
 import { type RowOf, rowsOf, text } from '../../foundation/clientdb';
@@ -73,9 +73,8 @@ export class guidemanager extends basemanager {
   private _stepID = 0;
   private _curCfgData: guiderow | null = null;
   private _saveID = 0;
-  private _isPause = false;
   /** What covers the step, and pauses it. */
-  private covers: object[] = [];
+  private readonly covers = new Set<Node>();
   private _isSystemOpen = false;
   /** The first steps of the lesson that runs, and of those that wait. The foremost is saved, so that they come after the next login, too. */
   private lessons: number[] = [];
@@ -98,10 +97,9 @@ export class guidemanager extends basemanager {
     this._isSystemOpen = isOpen;
   }
 
-  /** Takes the saved progress. It comes again after every reconnection, and then ends any pause of the tutorial. */
+  /** Takes the saved progress, which comes again after every reconnection. */
   setGuideDB(record: { id?: number }): void {
     this._guideDB = record;
-    this.resume();
   }
 
   /** Takes the main scene's layer for the tutorial, and the prefabs of the two kinds of step. */
@@ -195,7 +193,7 @@ export class guidemanager extends basemanager {
     }
     this._curCfgData = row;
     this.clearStep();
-    layer.active = !this._isPause;
+    layer.active = !this.isPaused;
     this.showSkip(false);
     this.catchTouches(true);
     delayTime(row.delay, () => {
@@ -215,9 +213,9 @@ export class guidemanager extends basemanager {
     layer.addChild(entity, 1);
     entity.name = ENTITY;
     entity.get(guideentity)!.setData(row);
-    this.catchTouches(this._isPause || row.dialogType !== FINGER);
-    entity.active = !this._isPause;
-    this.showSkip(!this._isPause);
+    this.catchTouches(this.isPaused || row.dialogType !== FINGER);
+    entity.active = !this.isPaused;
+    this.showSkip(!this.isPaused);
     emit(UI_EVT.MAINVIEW_SCROLL_ING, row.scroll_y || 1);
   }
   private createStep({ dialogType }: guiderow): Node | undefined {
@@ -272,8 +270,7 @@ export class guidemanager extends basemanager {
     if (this.lessons.length) home.instance.invite(this.beginLesson);
     this._saveID = 0;
     this._stepID = 0;
-    this._isPause = false;
-    this.covers = [];
+    this.covers.clear();
     this._isSystemOpen = false;
     this.uninstall();
     this.clearStep();
@@ -287,21 +284,20 @@ export class guidemanager extends basemanager {
 
   // ---- pausing while the step is covered ----
 
-  pause(cover: object = this): void {
+  private get isPaused(): boolean {
+    return this.covers.size > 0;
+  }
+  pause(cover: Node): void {
     if (this.isFinished()) return;
-    this.covers.push(cover);
-    this._isPause = true;
+    this.covers.add(cover);
+    cover.on('destroy', this.resume, this);
     this.showEntity(false);
     this.showSkip(false);
     this.catchTouches(true);
   }
-  /** Goes on when nothing else covers the step; without a cover, in any case. */
-  resume(cover?: object): void {
-    if (this.isFinished()) return;
-    // a pop-up that another has replaced never says that it is gone
-    this.covers = cover ? this.covers.filter(one => one !== cover && (!(one instanceof Component) || one.isValid)) : [];
-    if (this.covers.length) return;
-    this._isPause = false;
+  /** This covers the step no longer. */
+  resume(cover: Node): void {
+    if (!this.covers.delete(cover) || this.isPaused) return;
     if (this.layer) this.layer.active = true;
     const isShown = this.showEntity(true);
     // until its view is shown, a step blocks all touches

@@ -25,7 +25,7 @@ export class onhookrewardtip extends basetip {
     super.onLoad();
     tween(this.img_rays.node).by(24, { angle: -360 }).repeatForever().start();
     guide.hideGuideNode();
-    guide.pause(this);
+    guide.pause(this.node);
   }
 
   override receive(drops: readonly dropentry[]): void {
@@ -38,9 +38,5 @@ export class onhookrewardtip extends basetip {
       cell.appear(0.05 * (index + 1));
     });
     fitToList(this, this.sv_drop, { longest: LONGEST, ground: [this.ground.node] });
-  }
-
-  override hideOver(): void {
-    guide.resume(this);
   }
 }

@@ -43,6 +43,7 @@ export abstract class drawresult extends basetip {
 
   override onLoad(): void {
     super.onLoad();
+    guide.pause(this.node);
     this.btn_close.node.active = this.btn_again.node.active = false;
     this.btn_close.onClick(() => {
       this.close();
@@ -99,7 +100,7 @@ export abstract class drawresult extends basetip {
     this.btn_close.node.active = this.btn_again.node.active = true;
     this.btn_again.setDraw(text('recruitAgain', this.isTen ? 10 : 1), () => this.drawAgain());
     this.keepDrawn(this.showCost);
-    guide.resume(this.delegate ?? this);
+    guide.resume(this.node);
   }
   private showCost(): void {
     const draw = drawKind(this.kind);

@@ -4,7 +4,6 @@ import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
 import { setting, text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
-import { guide } from '../../foundation/ports';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { petmanager } from '../../heroes/petmanager';
@@ -132,7 +131,6 @@ export class summonview extends baseview {
 
   /** Slides the panels away for the results, and back behind them. */
   private showResults({ dropData = [] }: { dropData?: drawentry[] }): void {
-    guide.pause(this);
     for (const [node, to] of [
       [this.node_panel, -AWAY],
       [this.node_box, AWAY],

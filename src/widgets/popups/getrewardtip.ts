@@ -37,7 +37,7 @@ export class getrewardtip extends basetip {
     tween(this.img_rays.node).by(24, { angle: -360 }).repeatForever().start();
     // no finger or talk of the tutorial may cover the rewards
     guide.hideGuideNode();
-    guide.pause(this);
+    guide.pause(this.node);
   }
 
   setData(
@@ -74,6 +74,5 @@ export class getrewardtip extends basetip {
 
   override hideOver(): void {
     this.closed?.();
-    guide.resume(this);
   }
 }

@@ -128,8 +128,7 @@ test.each([
 });
 
 test('few rewards stand in the middle, many in rows of five; the tutorial waits until they are closed', () => {
-  const steps = ['pause', 'resume'] as const;
-  for (const step of steps) vi.spyOn(guide, step).mockImplementation(() => answer(step));
+  const pause = vi.spyOn(guide, 'pause');
   const drops = (count: number) => Array.from({ length: count }, () => ({ objectID: 43001, objectCount: 1 }));
   const columns = () =>
     scene.current
@@ -141,7 +140,7 @@ test('few rewards stand in the middle, many in rows of five; the tutorial waits 
   expect(columns()).toEqual([-128, 0, 128]);
   tip.hide();
   engine.run(0.5);
-  expect(answers).toEqual(['pause', 'closed', 'resume']);
+  expect([answers, pause.mock.lastCall?.[0].isValid]).toEqual([['closed'], false]);
   open(getrewardtip, rewardLayout).setData(drops(6));
   expect(columns()).toEqual([-256, -128, 0, 128, 256]);
 });
