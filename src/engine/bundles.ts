@@ -308,17 +308,32 @@ export const assets = {
   },
 };
 
-/** Milliseconds until what a bad line has lost is asked for again. */
-const AGAIN = 5000;
+/** Milliseconds until what a bad line has lost is asked for again: at first, and at most, since a file may be gone for good. */
+const AGAIN = { first: 5000, most: 30_000 };
+/** The latest wish of each place that shows something. */
+const wishes = new WeakMap<object, object>();
 
-/** Loads what a component shows. What the line has lost leaves a gap and is asked for again, until it comes or the component wants something else. */
-export function loadShown<K extends Kind>(kind: K, path: string, isWanted: () => boolean, show: (asset: Kinds[K] | null) => void): void {
-  const ask = (isFirst: boolean) =>
-    assets.load(kind, path, (error, asset) => {
+/**
+ * Loads what a sprite, a figure or another place shows, instead of what it waits for; without a path, nothing. What the line has lost leaves a gap and is asked for
+ * again, until it comes or the place is gone. Only the first failure is told.
+ */
+export function loadShown<K extends Kind>(
+  place: { readonly isValid: boolean },
+  kind: K,
+  path: string,
+  done: Done<Kinds[K]>,
+  load: (kind: K, path: string, done: Done<Kinds[K]>) => void = (...asked) => assets.load(...asked),
+): void {
+  const wish = {};
+  wishes.set(place, wish);
+  const isWanted = () => place.isValid && wishes.get(place) === wish;
+  const ask = (pause: number) => {
+    if (!isWanted()) return;
+    load(kind, path, (error, asset) => {
       if (!isWanted()) return;
-      if (error && isFirst) platform.report(error);
-      if (asset || isFirst) show(asset);
-      if (error && assets.find(kind, path)) platform.setTimeout(() => isWanted() && ask(false), AGAIN);
+      if (!error || pause === AGAIN.first) done(error, asset);
+      if (error && assets.find(kind, path)) platform.setTimeout(() => ask(Math.min(2 * pause, AGAIN.most)), pause);
     });
-  ask(true);
+  };
+  if (path) ask(AGAIN.first);
 }

@@ -5,7 +5,7 @@ export * from './assets';
 export * from './audio';
 export { startBrowser } from './browser';
 export * from './bundle';
-export { assets, Bundle } from './bundles';
+export { assets, Bundle, loadShown } from './bundles';
 export * from './button';
 export { clock } from './clock';
 export { Collider, findContacts, letTouch } from './collider';

@@ -35,14 +35,11 @@ export class Particles extends drawn({
   private held: ParticleAsset | null = null;
 
   override changed(key: keyof Particles['settings']) {
-    if (key === 'path' && this.path) {
-      const path = this.path;
-      loadShown(
-        'ParticleAsset',
-        path,
-        () => this.isValid && this.path === path,
-        data => (this.data = data),
-      );
+    if (key === 'path') {
+      loadShown(this, 'ParticleAsset', this.path, (error, data) => {
+        if (error) platform.report(error);
+        this.data = data;
+      });
     }
     if (key === 'data') {
       const old = this.held;

@@ -5,7 +5,7 @@ import { clock } from './clock';
 import { registerComponent } from './component';
 import { drawn } from './drawn';
 import type { Node } from './node';
-import { Listeners } from './platform';
+import { Listeners, platform } from './platform';
 import { BEAT, drawPose, drawSharedPose } from './poses';
 import type { Quads } from './quads';
 import { blend, type Clip, type Figure, type Matrix, type Pose, sample, solve } from './rig';
@@ -93,18 +93,12 @@ export class Skeleton extends drawn({
     super.changed(key);
   }
   private load() {
-    const path = this.path;
-    if (!path) return;
-    this.isLoading = true;
-    loadShown(
-      'SkeletonData',
-      path,
-      () => this.isValid && this.path === path,
-      data => {
-        this.isLoading = false;
-        this.data = data;
-      },
-    );
+    this.isLoading = !!this.path;
+    loadShown(this, 'SkeletonData', this.path, (error, data) => {
+      if (error) platform.report(error);
+      this.isLoading = false;
+      this.data = data;
+    });
   }
   override onEnable() {
     super.onEnable();

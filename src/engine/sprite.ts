@@ -3,6 +3,7 @@ import type { SpriteFrame } from './assets';
 import { loadShown } from './bundles';
 import { registerComponent } from './component';
 import { drawn } from './drawn';
+import { platform } from './platform';
 import type { Quads } from './quads';
 
 export class Sprite extends drawn({
@@ -35,17 +36,11 @@ export class Sprite extends drawn({
     super.changed(key);
   }
   private load() {
-    const path = this.path;
-    if (!path) {
-      this.frame = null;
-      return;
-    }
-    loadShown(
-      'SpriteFrame',
-      path,
-      () => this.isValid && this.path === path,
-      frame => (this.frame = frame),
-    );
+    if (!this.path) this.frame = null;
+    loadShown(this, 'SpriteFrame', this.path, (error, frame) => {
+      if (error) platform.report(error);
+      this.frame = frame;
+    });
   }
   private fit() {
     if (!this.frame || this.sizeMode === 'custom') return;

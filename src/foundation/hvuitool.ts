@@ -1,34 +1,38 @@
 // Nodes built in code rather than from layouts. Their pictures and fonts are held by the node's own component.
-import { Button, Label, Node, RichText, Sprite, type SpriteFrame } from '../engine';
+import { Button, Label, loadShown, Node, RichText, Sprite, type SpriteFrame } from '../engine';
 import { basecomponent } from './basecomponent';
 import { LanCode } from './landef';
 import { lanmanager } from './lanmanager';
-import { AssetType, type Done } from './resmanager';
+import { AssetType } from './resmanager';
 
 const holderOf = (node: Node): basecomponent => node.get(basecomponent) ?? node.add(basecomponent);
 
-function replaceFrame(node: Node | null | undefined, path: string, load: (holder: basecomponent, done: Done<SpriteFrame>) => void): void {
+/** Loads the picture that a sprite shall show, in place of the one it waits for. The node holds it. */
+function load(sprite: Sprite, path: string, show: (frame: SpriteFrame) => void): void {
+  const holder = holderOf(sprite.node);
+  loadShown(
+    sprite,
+    AssetType.SpriteFrame,
+    path,
+    (_error, frame) => frame && show(frame),
+    (kind, path, done) => holder.loadResource(kind, path, done),
+  );
+}
+
+/** Shows another picture on a node's sprite. */
+export function replaceSpriteFrame(node: Node | null | undefined, path: string): void {
   const sprite = node?.get(Sprite);
   if (!node || !sprite) return;
-  // rows of lists change faster than pictures load, so only the picture asked for last is shown
   node.data.askedPath = path;
-  if (sprite.frame && node.data.resPath === path) return;
-  load(holderOf(node), (_error, frame) => {
-    if (!frame || !sprite.isValid || node.data.askedPath !== path) return;
+  const isShown = sprite.frame && node.data.resPath === path;
+  load(sprite, isShown ? '' : path, frame => {
     node.data.resPath = path;
     sprite.frame = frame;
   });
 }
 
-/** Shows another picture on a node's sprite. */
-export function replaceSpriteFrame(node: Node | null | undefined, path: string): void {
-  replaceFrame(node, path, (holder, done) => holder.loadResource(AssetType.SpriteFrame, path, done));
-}
-
-/** Shows a frame of an atlas on a node's sprite; path is the atlas's path, a slash and the frame's name. */
-export function replaceSpriteFrameToAtlas(node: Node | null | undefined, path: string): void {
-  replaceFrame(node, path, (holder, done) => holder.loadSpriteFrameToAtlas(path, done));
-}
+/** The same for a frame of an atlas; path is the atlas's path, a slash and the frame's name. */
+export const replaceSpriteFrameToAtlas = replaceSpriteFrame;
 
 const fontFor = (path: string): string => {
   const code = lanmanager.instance.lanCode;
@@ -54,8 +58,7 @@ export class HvSpriteComponent extends Sprite {
   setSpriteFrameResName(path: string): void {
     if (path !== this._imgPath) this._isloaded = false;
     this._imgPath = path;
-    holderOf(this.node).loadResource(AssetType.SpriteFrame, path, (_error, frame) => {
-      if (!frame || path !== this._imgPath || !this.isValid) return;
+    load(this, path, frame => {
       this.frame = frame;
       this._isloaded = true;
       this._loadendFunc?.();

@@ -1,5 +1,5 @@
 // Creates animated figures and effects by their code.
-import { Skeleton, type TrackEntry, tween } from '../engine';
+import { loadShown, type Node, Skeleton, type TrackEntry, tween } from '../engine';
 import { holdAsset } from './basecomponent';
 import { HvNode, HvSprite } from './hvuitool';
 import { AssetType, resmanager } from './resmanager';
@@ -82,6 +82,11 @@ export class spinemanager {
       });
       callback(node, null);
     });
+  }
+
+  /** The same for the figure that a node shall show, in place of the one it waits for. What a bad line has lost comes when it is back. */
+  createShown(holder: Node, code: string, ready: (node: spinebase) => void): void {
+    loadShown(holder, AssetType.SkeletonData, code && pathOf(code), error => error || this.createSpine(code, node => node && ready(node)));
   }
 
   /** Fetches a figure ahead of its use; done is called in any case. */

@@ -20,16 +20,8 @@ export function showFigure(holder: Node, who: petdata | string | null | undefine
   // the same figure goes on moving as it does
   if (wanted && holder.children.length && holder.data.figure === wanted && holder.data.figureScale === scale) return;
   Object.assign(holder.data, { figure: wanted, figureScale: scale });
-  if (!wanted) {
-    holder.destroyAllChildren();
-    return;
-  }
-  spinemanager.instance.createSpine(scale > LARGE ? `${wanted}_large` : wanted, figure => {
-    if (!figure) return;
-    if (!holder.isValid || holder.data.figure !== wanted) {
-      figure.destroy();
-      return;
-    }
+  if (!wanted) holder.destroyAllChildren();
+  spinemanager.instance.createShown(holder, wanted && scale > LARGE ? `${wanted}_large` : wanted, figure => {
     holder.destroyAllChildren();
     holder.addChild(figure);
     figure.setScale(scale);

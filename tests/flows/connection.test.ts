@@ -186,3 +186,14 @@ test.each([
   game.see(view);
   expect(game.sees('confirmtip')).toBe(false);
 });
+
+test('a hero whose figure was lost on the way appears when the line is back', async () => {
+  const game = await play('mid');
+  const figures = () => game.client.hands.census().hvskeleton!;
+  game.lost = /spine_pet/;
+  game.open('TEAM');
+  const before = figures();
+  game.lost = undefined;
+  game.seconds(8);
+  expect(figures()).toBe(before + 1);
+});

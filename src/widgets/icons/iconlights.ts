@@ -19,7 +19,10 @@ export function showLight(holder: Node, name: string, code: string, isOn: boolea
     else if (isOn) play(known, dress);
   } else if (isNew) {
     spinemanager.instance.createSpine(code, light => {
-      if (!light) return;
+      if (!light) {
+        delete lights[name]; // lost on the way: the next time it is asked for again
+        return;
+      }
       if (!holder.isValid) {
         light.destroy();
         return;
