@@ -1,7 +1,7 @@
 // A bot for the first hour, who knows nothing and plays by what he sees: he follows the tutorial's finger, answers visitors, takes what is offered,
 // touches what has a red point, and after a defeat grows first. He notes what he meets.
-import { teamPower } from '../server/shared/heroes';
 import { lastStage } from '../server/shared/income';
+import { listedPower } from '../server/shared/people';
 import { stageNumber } from '../src/rules/pacing';
 import type { Player } from './driver';
 
@@ -49,7 +49,7 @@ export class Newcomer {
     return this.me.role ? stageNumber(lastStage(this.me.role)) : 0;
   }
   private get power(): number {
-    return this.me.role ? teamPower(this.me.role) : 0;
+    return this.me.role ? listedPower(this.me.role) : 0;
   }
   /** Adds a line to the log. Without isNews it is only shown when he gets stuck. */
   note(words: string, isNews = true) {

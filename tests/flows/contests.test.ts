@@ -4,7 +4,7 @@ import { countOf } from '../../server/shared/holdings';
 import { weekAt } from '../../server/shared/spans';
 import { constants } from '../../src/rules/constants';
 import { usualPower } from '../../src/rules/neighbours';
-import { type Player, play, server } from '../driver';
+import { type Player, play, server, shared } from '../driver';
 import { introduce, ordinary } from '../support/ordinary';
 import { dismiss, fight } from '../support/results';
 
@@ -111,12 +111,14 @@ test.each([
   expect([beats(-1), beats(0) || beats(1)]).toEqual([false, true]);
 });
 
+const viewer = shared(() => play('full', 'en'));
+
 test.each([
   ['ARENA_BASE', 'text_ticket'],
   ['ARENA_BREAK', 'text_number'],
   ['ARENA_ONLINE', 'text_ticket'],
 ])('the advert of %s brings one more fight, and then pauses', async (screen, counter) => {
-  const me = await play('full', 'en');
+  const me = await viewer();
   const fights = () => Number(me.text(counter).replace(/\D/g, ''));
   me.open(screen);
   if (!me.sees('lv_opponent')) me.tap('btn_challenge');
