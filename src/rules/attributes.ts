@@ -149,6 +149,9 @@ export function setTypeAttr(attr: attrdata, value: number | undefined, type: num
 
 /** Adds all fields of one record to another. */
 export function addAttr(target: attrdata, source: Readonly<attrdata>): attrdata {
-  for (const field of Object.keys(target) as (keyof attrdata)[]) target[field] += source[field] ?? 0;
+  for (const field of Object.keys(target) as (keyof attrdata)[]) {
+    const value = source[field] ?? 0;
+    if (value !== 0) target[field] += value; // a source feeds few of them, and a team's power is added up all the time
+  }
   return target;
 }
