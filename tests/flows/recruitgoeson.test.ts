@@ -25,7 +25,7 @@ function attend(game: Player) {
     game.tap('confirmtip/btn_1');
   }
 }
-/** Waits until some more visitors have come; fails after a minute. */
+/** Waits until some more visitors have come, in long frames, since no moment matters meanwhile; fails after a minute. */
 function expectVisitors(game: Player, count: number, when: string) {
   const { drawCount } = game.role.my.PetBox;
   const { frame } = game.world;
