@@ -96,6 +96,8 @@ export function takeSpot(w: number, h: number, makeRoom: () => void): Spot {
   pages.push(page);
   return page.take(w, h)!;
 }
+/** Other pages are there only as long as they are needed. */
+export const isOnFirstPage = ({ page }: Spot): boolean => page === pages[0];
 export function giveSpot(spot: Spot) {
   spot.page.give(spot);
   if (!spot.page.isEmpty || pages.length === 1) return;

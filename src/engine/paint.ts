@@ -1,5 +1,5 @@
 // Draws laid-out text once, and keeps it for all who show the same, now or later.
-import { fill, giveSpot, type Spot, takeSpot } from './pages';
+import { fill, giveSpot, isOnFirstPage, type Spot, takeSpot } from './pages';
 import { screen } from './screen';
 import { type Block, cssFont, type Piece } from './text';
 
@@ -11,6 +11,7 @@ export interface Painted {
   /** How far the painting reaches beyond the text's block on each side, in design units. */
   edge: number;
   users: number;
+  key: string;
 }
 
 /** Bold letters are written twice, this far apart. Wider strokes would close the gaps between the lines of 重置. */
@@ -40,19 +41,21 @@ export function paint(block: Block, align: Align): Painted {
   const edge = edgeOf(block);
   const pixels = Math.min(screen.pixels, (LARGEST - 2 * MARGIN - 1) / (Math.max(block.width, block.height) + 2 * edge));
   const [w, h] = [block.width, block.height].map(length => Math.ceil((length + 2 * edge) * pixels) + 2 * MARGIN);
-  const made: Painted = { spot: takeSpot(w, h, forgetUnused), pixels, edge, users: 1 };
+  const made: Painted = { spot: takeSpot(w, h, forgetUnused), pixels, edge, users: 1, key };
   draw(made, align, block);
   shared.set(key, made);
   return made;
 }
-/** Drops one user of a painted text. Without any it stays while there is room, for a screen that is opened again. */
-export const discard = (painted: Painted) => void painted.users--;
+/** Drops one user of a painted text. Without any it stays on the first page while there is room, for a screen that is opened again. */
+export function discard(painted: Painted) {
+  if (--painted.users === 0 && !isOnFirstPage(painted.spot)) forget(painted);
+}
+function forget({ key, spot }: Painted) {
+  shared.delete(key);
+  giveSpot(spot);
+}
 function forgetUnused() {
-  for (const [key, { users, spot }] of shared) {
-    if (users) continue;
-    shared.delete(key);
-    giveSpot(spot);
-  }
+  for (const painted of shared.values()) if (!painted.users) forget(painted);
 }
 /** Paints all texts again after the WebGL context was lost. */
 export function repaintAll() {

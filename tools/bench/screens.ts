@@ -42,8 +42,13 @@ const goHome = (game: GamePage) => open(game, { screen: 'ONHOOK' }, { isClearTip
 const lap = ({ page }: GamePage, frames: number) => page.evaluate(frames => window.play.lap(window.play.steps, frames), frames);
 
 async function memory(gauges: Gauges) {
-  // unused assets are released after a while
+  // unused assets are released after a while, and their textures when nothing has shown them for a minute by the clock
   await gauges.game.seconds(30);
+  await gauges.game.page.evaluate(() => {
+    const now = performance.now.bind(performance);
+    performance.now = () => now() + 120_000;
+  });
+  await lap(gauges.game, FRAMES);
   const pictures = await gauges.game.page.evaluate(() => window.play.pictureBytes());
   return { script: (await gauges.heap()) / 1e6, pictures: pictures / 1e6 };
 }
