@@ -25,7 +25,8 @@ export default prefab<s_bustIcon>(
     text_level: text('tiny', { in: 'panel_touch', at: [68, 92], anchor: [1, 0.5], size: [92, 28], align: 'right', font: 21 }),
     text_num: text('num', { in: 'panel_touch', at: [70, -52], anchor: [1, 0.5], size: [110, 32], align: 'right', font: 25 }),
     img_starBg: picture('ui/common/common_1004', { at: [0, -52], size: [130, 26], active: false }),
-    node_star: node({ at: [0, -52] }),
+    // one picture, since a list shows a hundred stars
+    img_stars: { place: { at: [0, -52], size: [30, 30], scale: 2 / 3 }, main: 'Sprite', components: { Sprite: { type: 'tiled' } } },
     img_lock: sign('padlock', { size: [56, 56], active: false }),
   },
   { size: [WIDTH, HEIGHT] },

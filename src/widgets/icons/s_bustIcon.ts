@@ -1,4 +1,4 @@
-import { type Button, type Label, type Node, type Part, Sprite } from '../../engine';
+import type { Button, Label, Node, Part, Sprite } from '../../engine';
 import { intOnTile } from '../../foundation/amounts';
 import { basecomponent } from '../../foundation/basecomponent';
 import type { iconrecord } from '../../foundation/basedata';
@@ -9,11 +9,12 @@ import type { dropentry } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { QUALITIES } from '../../rules/colours';
 import { SHINES_FROM, showLight } from './iconlights';
-import { showRow, tellAbout } from './iconparts';
+import { tellAbout } from './iconparts';
 
 const MOON = 4;
 const HOLY_STARS = 5;
-const STAR_STEP = 20;
+/** The width of a star's picture. */
+const STAR = 30;
 const UPGRADE = D.PET_UP_QUALITY_AWAKE;
 
 /** A tall card with a hero's bust, or a thing. Heroes whom the player doesn't have yet are gray and locked. */
@@ -32,7 +33,7 @@ export class s_bustIcon extends basecomponent {
   /** Holds the light behind the camp's seal. */
   node_moon!: Part<Node>;
   img_starBg!: Part<Sprite>;
-  node_star!: Part<Node>;
+  img_stars!: Part<Sprite>;
   node_eft!: Part<Node>;
 
   private record: iconrecord | null = null;
@@ -82,11 +83,9 @@ export class s_bustIcon extends basecomponent {
     const { count, tier } = starsOf(this.record!);
     const shown = count % UPGRADE;
     this.img_starBg.node.active = shown > 0;
-    showRow(this.node_star, 'img_star_', shown, (star, i) => {
-      star.setPosition(STAR_STEP * i - (STAR_STEP / 2) * (shown - 1), 0);
-      star.setScale(0.6);
-      star.get(Sprite)!.path = uihelper.instance.getPetIconStarRes(tier);
-    });
+    this.img_stars.node.active = shown > 0;
+    this.img_stars.node.width = STAR * shown;
+    this.img_stars.path = uihelper.instance.getPetIconStarRes(tier);
   }
 
   /** Shows or hides the light behind the card, in the colour of its quality. */
