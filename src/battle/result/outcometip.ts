@@ -57,6 +57,9 @@ export class outcometip extends basetip {
       figure.path = animationOf(row.spineCode);
       figure.play(clip, clip === 'win');
     });
+    // few heroes stand in the middle, too
+    const stands = this.node_team.children.filter(({ active }) => active).map(({ x }) => x);
+    if (stands.length) this.node_team.x = -(Math.min(...stands) + Math.max(...stands)) / 2;
   }
 
   /** Offers the next fight, which may start automatically for players who have unlocked that. */
