@@ -154,6 +154,9 @@ test('a find that was sold while the connection was lost leaves the page ready f
 test('a find that completes a set strengthens the heroes', async () => {
   const game = await play('mid');
   await finds(game, { firstIds: [211001], curOutputID: 211002 });
+  // a client never hears of finds that are taken away
+  game.restart();
+  game.enter();
   const before = agreedPower(game);
   game.open('MINING_MAIN_VIEW');
   tapAll(game, 'btn_collect');
