@@ -125,6 +125,7 @@ test('monster tables are held as long as the next battle needs them', () => {
   expect(db.getMonsterDataById(16000111).name).toBe('bear');
   db.addMonsterConfig([16]);
   expect(db.getMonsterDataById(1010115)).toBeUndefined();
+  expect(['01', '16'].map(group => resmanager.instance.getResources('JsonAsset', `config/monster${group}`))).toEqual([null, null]);
 });
 
 test('monsters that got lost on the way come with the next battle', () => {

@@ -269,7 +269,12 @@ export class objectrecords extends configlookups {
       };
       const held = this.monsterConfig[name];
       if (held) keep(held);
-      else resmanager.instance.loadResource(AssetType.JsonAsset, path, () => keep(this.loadJsonConfig(path)));
+      else
+        resmanager.instance.loadResource(AssetType.JsonAsset, path, () => {
+          const table = this.loadJsonConfig(path);
+          resmanager.instance.removeResource(AssetType.JsonAsset, path);
+          keep(table);
+        });
     }
   }
 
