@@ -12,7 +12,7 @@ export default prefab<layer_specialequipstar>(
     specialequip_icon_1: NOW,
     specialequip_icon_2: NEXT,
     well: well({ box: [34, 866, 652, 124], hold: 'both' }),
-    changes: changeRows({ box: [80, 867, 560, 120], count: 4, scale: 0.88, hold: 'both' }),
+    changes: changeRows({ box: [80, 867, 560, 120], count: 4, scale: 0.92, hold: 'both' }),
     node_skill: use<keepsakenote>('prefab/specialequip/keepsakenote', { box: [34, 990, 652, 88], hold: 'foot' }),
     price: priceBar(),
   },
