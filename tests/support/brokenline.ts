@@ -3,6 +3,7 @@ import { onTestFinished, vi } from 'vitest';
 import type { Role } from '../../server/core/player';
 import { modules, refuse } from '../../server/frame';
 import { type Player, server } from '../driver';
+import { dismiss } from './results';
 
 /** Something that a player does once and must have once, and see, whatever happens to the line. */
 export interface Deed {
@@ -58,6 +59,8 @@ export async function suffer(me: Player, deed: Deed, [lost, how]: Mishap, patien
       me.days(0);
     }
     if (me.sees('confirmtip/btn_1')) me.tap('confirmtip/btn_1');
+    // what his team has earned meanwhile is told first
+    if (me.sees('onhookrewardtip')) dismiss(me);
     me.seconds(1);
     isSeen = isBroken && deed.isSeen(me);
   }
