@@ -281,6 +281,13 @@ export class Player {
     this.enter();
   }
 
+  /** Something happens to him on the server, and his client hears of it. Fails when the server refuses it. */
+  change(step: (p: Player['role']) => unknown) {
+    const refusal = this.world.game.step(() => step(this.role));
+    if (refusal) throw new Error(refusal);
+    this.seconds(0.2);
+  }
+
   /** The player as the server knows him, once he has a name. */
   get role() {
     if (this.build?.host) return this.world.game.player(this.client.innards.roleID());

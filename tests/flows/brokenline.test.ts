@@ -112,7 +112,7 @@ test.each(CASES)('%s is won once, whatever happens to the report', async (_, dee
   for (const mishap of mishaps) {
     me.seconds(2);
     closeNews(me);
-    expect([mishap, await suffer(me, deed, mishap)]).toEqual([mishap, { counted: 1, isSeen: true }]);
+    expect([mishap, suffer(me, deed, mishap)]).toEqual([mishap, { counted: 1, isSeen: true }]);
     me.seconds(1);
     dismiss(me);
     expect([mishap, me.sees('battleview')]).toEqual([mishap, false]);
@@ -161,5 +161,5 @@ test("a server that doesn't know the numbers of reports gets none twice, and the
   onTestFinished(() => older.mockRestore());
   const me = await champion();
   const stage = { ...FIGHTS['a stage'], isSeen: (me: Player) => !me.sees('battleview') };
-  for (const how of ['closed', 'reloaded'] as const) expect(await suffer(me, stage, ['answer', how])).toEqual({ counted: 1, isSeen: true });
+  for (const how of ['closed', 'reloaded'] as const) expect(suffer(me, stage, ['answer', how])).toEqual({ counted: 1, isSeen: true });
 });

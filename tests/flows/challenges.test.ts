@@ -46,14 +46,13 @@ function waitUntil(me: Player, time: Date): void {
   me.seconds(25);
   if (me.sees('onhookrewardtip')) dismiss(me);
 }
-const change = async (step: () => void) => void (await server()).step(step);
 
 const champion = shared(() => keeper(4));
 /** He has one hero, who is no match for anybody. */
 const weakling = shared(async () => {
   const me = await keeper(0.5);
-  await change(() => {
-    me.role.my.Pet.heroes = { 1: { ...me.role.my.Pet.heroes[1], baseAttr: { atkValue: 1, hpValue: 1 } } };
+  me.change(({ my }) => {
+    my.Pet.heroes = { 1: { ...my.Pet.heroes[1], baseAttr: { atkValue: 1, hpValue: 1 } } };
   });
   return me;
 });
@@ -71,7 +70,7 @@ describe.each<[house: string, view: string, taps: string[], progress: (me: Playe
     ['lost', weakling, 'failtip', 0],
   ])('is %s, and the way leads back', async (_, comes, result, steps) => {
     const me = await comes();
-    await change(() => void (me.role.my.Cruise.percent = 10_000));
+    me.change(({ my }) => void (my.Cruise.percent = 10_000));
     me.open('ONHOOK', { isClearTips: true });
     closeNews(me);
     enter(me, house);
@@ -102,7 +101,7 @@ test('a Timed Raid that is won after its last midnight is paid', async () => {
 test('the tower goes on by itself, stops before two teams without a line-up, and is swept', async () => {
   const me = await keeper(4);
   const lamp = () => me.role.my.Tower.towers[1];
-  await change(() => Object.assign(lamp(), { floor: 97 }));
+  me.change(() => Object.assign(lamp(), { floor: 97 }));
   me.open('TOWER');
   me.tap('btn_challenge');
   fight(me);
@@ -126,7 +125,7 @@ test('the tower goes on by itself, stops before two teams without a line-up, and
   me.tap('btn_challenge');
   me.see('setformationtip');
   const slot = (petID: number) => ({ petID, formationSlot: 1 + ((petID - 1) % 6), equipSlot: 1, holySlot: 1, gangqiSlot: 1, artifactSlot: 1 });
-  await change(() => Object.assign(me.role.my.Formation, { 6: Object.fromEntries(Array.from({ length: 12 }, (_, i) => [i + 1, slot(i + 1)])) }));
+  me.change(({ my }) => Object.assign(my.Formation, { 6: Object.fromEntries(Array.from({ length: 12 }, (_, i) => [i + 1, slot(i + 1)])) }));
   me.tap('setformationtip/btn_close');
   me.tap('btn_challenge');
   expect([fight(me), lamp().floor]).toEqual(['norcopywintip', 100]);
@@ -153,14 +152,14 @@ test("a camp's tower is climbed by those who were placed for it", async () => {
 test("before two teams a camp's tower shows their line-up, and at the top only the sky is left", async () => {
   const me = await keeper(400);
   const pine = () => me.role.my.Tower.towers[2];
-  await change(() => Object.assign(pine(), { floor: 239 }));
+  me.change(() => Object.assign(pine(), { floor: 239 }));
   me.open('TOWER', { type: 2 });
   me.seconds(1);
   expect(me.sees('btn_info')).toBe(false);
   me.tap('hero_1');
   me.tap('setformationtip/btn_close');
   const [first, second] = Object.entries(me.role.my.Pet.heroes).flatMap(([id, hero]) => (rowOf(pet, hero.id)!.camp === 1 ? Number(id) : []));
-  await change(() => Object.assign(me.role.my.Formation, { 601: { 1: { ...blankEntry(1), petID: first }, 7: { ...blankEntry(7), petID: second } } }));
+  me.change(({ my }) => Object.assign(my.Formation, { 601: { 1: { ...blankEntry(1), petID: first }, 7: { ...blankEntry(7), petID: second } } }));
   me.tap('btn_challenge');
   expect(fight(me)).toBe('norcopywintip');
   dismiss(me);
@@ -170,7 +169,7 @@ test("before two teams a camp's tower shows their line-up, and at the top only t
 
 test('a trial shows the goals that it judged, goes on to the next stage, and its chapter is swept and claimed', async () => {
   const me = await keeper(6);
-  await change(() => Object.assign(me.role.my.ConditionMap.stars, { 1002: 3, 1003: 3, 1004: 3, 1005: 3 }));
+  me.change(({ my }) => Object.assign(my.ConditionMap.stars, { 1002: 3, 1003: 3, 1004: 3, 1005: 3 }));
   me.open('TRIAL_ROAD', { mapID: 1 });
   me.tap('btn_fight');
   fight(me);
@@ -191,7 +190,7 @@ test('a trial shows the goals that it judged, goes on to the next stage, and its
 test('a boon is asked for until it is chosen, through a lost connection too, and weakens the next armies', async () => {
   const me = await keeper(4);
   const run = () => me.role.my.Expedition;
-  await change(() => Object.assign(run(), { barrierID: 3, choose: [255, 155] }));
+  me.change(() => Object.assign(run(), { barrierID: 3, choose: [255, 155] }));
   me.open('EXPEDITION');
   me.seconds(1);
   expect([me.sees('btn_select_2'), me.sees('btn_select_3')]).toEqual([true, false]);
@@ -202,7 +201,7 @@ test('a boon is asked for until it is chosen, through a lost connection too, and
   me.seconds(1);
   expect([run().buff, me.sees('expeditionchoosebufftip')]).toEqual([[255], false]);
   const weakened = me.text('text_fight');
-  await change(() => Object.assign(run(), { buff: [] }));
+  me.change(() => Object.assign(run(), { buff: [] }));
   me.seconds(1);
   expect(me.text('text_fight')).not.toBe(weakened);
 
@@ -216,7 +215,7 @@ test('a boon is asked for until it is chosen, through a lost connection too, and
 test('an offer that comes while the road is shown opens, and the last barrier is celebrated once', async () => {
   const me = await keeper(8);
   me.open('EXPEDITION');
-  await change(() => Object.assign(me.role.my.Expedition, { barrierID: 19, choose: [655] }));
+  me.change(({ my }) => Object.assign(my.Expedition, { barrierID: 19, choose: [655] }));
   me.seconds(1);
   me.tap('btn_select_1');
   me.seconds(1);
@@ -241,9 +240,9 @@ test.each<[view: Parameters<Player['open']>[0], gained: (me: Player) => boolean]
   ['WORLDBOSS', me => me.text('text_free') === 'Free fights: 1'],
 ])('the advert of %s gives its gift', async (view, gained) => {
   const me = await viewer();
-  await change(() => {
-    me.role.my.Expedition.choose = [155];
-    me.role.my.WorldBoss.fights = 2 + privilegeOf(me.role, PRIVILEGE.KUNLUN_FIGHTS);
+  me.change(p => {
+    p.my.Expedition.choose = [155];
+    p.my.WorldBoss.fights = 2 + privilegeOf(p, PRIVILEGE.KUNLUN_FIGHTS);
   });
   me.open(view);
   me.seconds(1);
@@ -255,21 +254,21 @@ test.each<[view: Parameters<Player['open']>[0], gained: (me: Player) => boolean]
 
 test('ten patrols at a time take what is left, and a refusal leaves the button', async () => {
   const me = await keeper(1);
-  await change(() => Object.assign(me.role.my.Player, { cp: 13, cpTime: me.role.now }));
+  me.change(({ my, now }) => Object.assign(my.Player, { cp: 13, cpTime: now }));
   me.open('CRUIS');
   me.tap('btn_ten');
-  const setPoints = (cp: number) => change(() => Object.assign(me.role.my.Player, { cp }));
-  const go = async (meanwhile?: () => Promise<void>) => {
+  const setPoints = (cp: number) => me.change(({ my }) => Object.assign(my.Player, { cp }));
+  const go = (meanwhile?: () => void) => {
     me.tap('btn_go');
-    await meanwhile?.();
+    meanwhile?.();
     me.seconds(1.5);
     if (me.sees('getrewardtip')) dismiss(me);
   };
-  await go();
-  await go(() => setPoints(0));
+  go();
+  go(() => setPoints(0));
   expect(me.text('text_percent')).toBe('40%');
-  await setPoints(3);
-  await go();
+  setPoints(3);
+  go();
   expect([me.text('text_percent'), me.text('text_points')]).toEqual(['52%', 'Patrols: 0/24']);
 });
 
@@ -288,7 +287,7 @@ test('the boss takes the damage that the fight showed, and one who falls to othe
   const coins = countOf(me.role, 43001);
   me.tap('btn_battle');
   me.seconds(3);
-  await change(() => addScore(me.role.world.WorldBoss.season, bob.id, 1e12));
+  me.change(({ world }) => addScore(world.WorldBoss.season, bob.id, 1e12));
   expect(fight(me)).toBe('worldbosswintip');
   dismiss(me);
   expect(countOf(me.role, 43001)).toBeGreaterThan(coins);

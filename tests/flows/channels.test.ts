@@ -389,7 +389,7 @@ test.each([ON.Vantor_H5, ON.Vantor_QQGame, ON.Sylvek_H5, ON.Business])('on chann
 
 test.each([ON.Vantor_new, ON.Ostrel_SQ, ON.Sylvek_tap_android])('on channel %i a video is rewarded once it has been watched', async channel => {
   const game = await regular(channel, {}, 25);
-  (await server()).step(() => modules.get('Privilege')!.ready!.full!(game.role));
+  game.change(modules.get('Privilege')!.ready!.full!);
   let watch = () => {};
   game.whenAsked = yes => {
     watch = yes;

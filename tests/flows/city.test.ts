@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { play, server } from '../driver';
+import { play } from '../driver';
 
 test('a house opens by a touch on its outline; a drag that begins there scrolls the town', async () => {
   const me = await play('mid');
@@ -48,7 +48,7 @@ test('a house opens as soon as its realm is reached', async () => {
   me.open('RISK');
   const locked = () => me.texts('text_note').filter(Boolean);
   expect(locked()).toEqual(['Opens at Harbour Light 10 (Lv.\u00a090)']);
-  (await server()).step(() => (me.role.my.Player.level = 90));
+  me.change(({ my }) => void (my.Player.level = 90));
   me.seconds(1);
   expect(locked()).toEqual([]);
 });

@@ -4,7 +4,7 @@ import type { Hero } from '../../content/protocol/Pet';
 import { addHero, newHero, removeHero } from '../../server/shared/heroes';
 import { give } from '../../server/shared/holdings';
 import { constants } from '../../src/rules/constants';
-import { type Player, play, server, shared } from '../driver';
+import { type Player, play, shared } from '../driver';
 import { BROKEN_TEXT } from '../monkey/reader';
 import { stockClosedItems } from '../support/closeditems';
 
@@ -119,33 +119,26 @@ const CASES: Case[] = [
 /** A player who has all that the pages ask for. */
 async function stocked(): Promise<Player> {
   const game = await play('mid', 'en');
-  await change(game, () => stockClosedItems(game.role));
+  game.change(stockClosedItems);
   return game;
 }
 const anybody = shared(stocked);
 /** The same player for many tests, without what they have left him. */
 async function restocked(): Promise<Player> {
   const game = await anybody();
-  const { role } = game;
-  await change(game, () => {
-    for (const [id, { id: kind }] of Object.entries(role.my.Pet.heroes)) if (kind === KIND) removeHero(role, Number(id));
-    stockClosedItems(role);
+  game.change(p => {
+    for (const [id, { id: kind }] of Object.entries(p.my.Pet.heroes)) if (kind === KIND) removeHero(p, Number(id));
+    stockClosedItems(p);
   });
   game.client.said.length = 0;
   game.open('ONHOOK', { isClearTips: true });
   return game;
 }
-/** Changes something on the server, and the client hears of it. */
-async function change(game: Player, step: () => unknown): Promise<void> {
-  expect((await server()).step(step)).toBeUndefined();
-  game.seconds(0.2);
-}
 
-async function openPage(game: Player, page: Case['page'], heroes: Case['heroes']): Promise<number> {
-  const { role } = game;
+function openPage(game: Player, page: Case['page'], heroes: Case['heroes']): number {
   let ids: number[] = [];
-  await change(game, () => {
-    ids = heroes.map(more => addHero(role, { ...newHero(role, KIND, 4, () => 0.5), ...structuredClone(more) }));
+  game.change(p => {
+    ids = heroes.map(more => addHero(p, { ...newHero(p, KIND, 4, () => 0.5), ...structuredClone(more) }));
   });
   game.open('prefab/team/closedview', { tab: TAB[page], petID: ids[0] });
   return ids[0];
@@ -153,7 +146,7 @@ async function openPage(game: Player, page: Case['page'], heroes: Case['heroes']
 
 test.for(CASES)('$page: $name', async ({ page, heroes, taps, becomes, says, shows = {} }) => {
   const game = await restocked();
-  const id = await openPage(game, page, heroes);
+  const id = openPage(game, page, heroes);
   for (const name of taps) game.tap(name);
   game.seconds(2);
   if (becomes) expect(game.role.my.Pet.heroes[id]).toMatchObject(becomes);
@@ -166,7 +159,7 @@ test.for(CASES)('$page: $name', async ({ page, heroes, taps, becomes, says, show
 
 test('a hero who is in one slot is not offered for the next, and a refusal leaves the page usable', async () => {
   const game = await stocked();
-  const id = await openPage(game, 'awakening', [{ awake: 3 }, {}]);
+  const id = openPage(game, 'awakening', [{ awake: 3 }, {}]);
   const offered = () => {
     game.tap('slot_3/icon_ts');
     const count = game.texts('grid/text_name').length;
@@ -184,19 +177,19 @@ test('a hero who is in one slot is not offered for the next, and a refusal leave
 
 test('the roster says that a hero can advance exactly when the page lets him', async () => {
   const game = await restocked();
-  const canAdvance = async (hero: Partial<Hero>) => {
-    const id = await openPage(game, 'grade', [hero]);
+  const canAdvance = (hero: Partial<Hero>) => {
+    const id = openPage(game, 'grade', [hero]);
     const roster = game.client.innards.roster();
     return roster.isPetCanAdvancedByPetData(roster.getPetByID(id)!);
   };
-  expect([await canAdvance({ grade: 6 }), await canAdvance({ grade: 6, level: 5 }), await canAdvance({ grade: 12 })]).toEqual([true, false, false]);
-  await change(game, () => delete game.role.my.Item[40521]);
-  expect(await canAdvance({ grade: 6 })).toBe(false);
+  expect([{ grade: 6 }, { grade: 6, level: 5 }, { grade: 12 }].map(canAdvance)).toEqual([true, false, false]);
+  game.change(({ my }) => delete my.Item[40521]);
+  expect(canAdvance({ grade: 6 })).toBe(false);
 });
 
 test('a page goes on showing its hero after the connection was lost', async () => {
   const game = await restocked();
-  await openPage(game, 'grade', [{ grade: 7 }]);
+  openPage(game, 'grade', [{ grade: 7 }]);
   game.break('closed');
   game.seconds(5);
   game.tap('btn_light');
@@ -205,11 +198,11 @@ test('a page goes on showing its hero after the connection was lost', async () =
 
 test('Favours that come during the farewells are counted, and who was chosen stays so', async () => {
   const game = await restocked();
-  await openPage(game, 'dismissal', [{ level: 1 }]);
+  openPage(game, 'dismissal', [{ level: 1 }]);
   game.tap('lv_item/icon');
   const before = game.text('costItem');
   const gift = game.text('text_getNum');
-  await change(game, () => give(game.role, { [constants.ITEM_SPIRIT]: 7 }));
+  game.change(p => give(p, { [constants.ITEM_SPIRIT]: 7 }));
   expect(game.text('costItem')).not.toBe(before);
   expect(gift).not.toMatch(/ 0$/);
   game.break('closed');
@@ -219,7 +212,7 @@ test('Favours that come during the farewells are counted, and who was chosen sta
 
 test('the cell of an awakening level tells whether it is reached', async () => {
   const game = await stocked();
-  await change(game, () => void (game.role.my.Pet.heroes[2].awake = 9));
+  game.change(({ my }) => void (my.Pet.heroes[2].awake = 9));
   for (const awake of [9, 10]) game.client.innards.showAwakeCell(awake);
   game.seconds(1);
   expect(game.texts('cell_juexing/text_desc')).toEqual(['Attack +90  HP +450 (done)', expect.stringMatching(/\w.* \(not yet\)$/)]);

@@ -2,7 +2,7 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { modules } from '../../server/frame';
 import { constants } from '../../src/rules/constants';
-import { arrive, type Player, play, server, type Trouble } from '../driver';
+import { arrive, type Player, play, type Trouble } from '../driver';
 
 const TROUBLES: readonly Trouble[] = ['closed', 'silent', 'garbage'];
 
@@ -113,7 +113,7 @@ test.each(TROUBLES)('a connection that is %s while the phone sleeps is made anew
   game.open('BAG');
   game.break(how);
   game.pocket(600);
-  (await server()).step(() => void (game.role.my.Item[constants.ITEM_GRADE] = 777));
+  game.change(({ my }) => void (my.Item[constants.ITEM_GRADE] = 777));
   game.seconds(5);
   expect([game.client.hands.read().includes('x777'), game.sees('confirmtip')]).toEqual([true, false]);
 });
@@ -150,7 +150,7 @@ test('an open screen shows what the player has after the return', async () => {
   const game = await play('full');
   game.open('BAG');
   game.break('closed');
-  (await server()).step(() => void (game.role.my.Item[constants.ITEM_GRADE] = 777));
+  game.change(({ my }) => void (my.Item[constants.ITEM_GRADE] = 777));
   game.seconds(2);
   expect(game.client.hands.read()).toContain('x777');
 });

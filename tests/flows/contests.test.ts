@@ -61,9 +61,9 @@ describe('the Arena', () => {
   test('those below are swept without a battle, for free fights, then passes, then not at all', async () => {
     const me = await play('mid', 'en');
     const { honor } = me.role.my.Player;
-    (await server()).step(() => {
-      me.role.my.Arena.freeUsed = 4;
-      me.role.my.Item[constants.ITEM_ARENA] = 1;
+    me.change(({ my }) => {
+      my.Arena.freeUsed = 4;
+      my.Item[constants.ITEM_ARENA] = 1;
     });
     me.open('ARENA_BASE');
     me.tap('btn_challenge');
@@ -138,7 +138,7 @@ test('free fights light the Contests in the town, but not those of a mode that i
     return me.sees('btn_arena/redPoint');
   };
   expect(isLit()).toBe(true);
-  (await server()).step(() => void (me.role.my.Arena.freeUsed = 5));
+  me.change(({ my }) => void (my.Arena.freeUsed = 5));
   expect(isLit()).toBe(false);
 });
 

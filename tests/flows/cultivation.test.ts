@@ -7,7 +7,7 @@ import { modules } from '../../server/frame';
 import { teamPower } from '../../server/shared/heroes';
 import { countOf, give } from '../../server/shared/holdings';
 import { rowOf } from '../../server/shared/tables';
-import { type Player, play, server } from '../driver';
+import { type Player, play } from '../driver';
 import { openingBuffs } from '../support/battles';
 import { loseAnswer } from '../support/gestures';
 
@@ -87,7 +87,7 @@ test('a Peak Lord is fought, and the way leads back to his peak, where it can be
 test('the Core opens with its level, and is asked for each point once', async () => {
   const game = await play('mid');
   const asked = vi.spyOn(modules.get('DanTian')!.requests!, 'callSync');
-  (await server()).step(() => Object.assign(game.role.my.Player, { level: 75 }));
+  game.change(({ my }) => void (my.Player.level = 75));
   game.seconds(5);
   expect(asked).toHaveBeenCalledTimes(1);
   game.open('DANTIAN_GENIUS');
@@ -101,7 +101,7 @@ test('the Core opens with its level, and is asked for each point once', async ()
   game.open('DANTIAN_GENIUS');
   const { total } = game.role.my.DanTian.backpack;
   expect(game.text('yungong/text_count')).toBe(`点数 ${total}/${total}`);
-  (await server()).step(() => give(game.role, { 230101: 1 }));
+  game.change(p => give(p, { 230101: 1 }));
   for (let i = 0; i < 5; i++) game.tap('column_1/btn_more');
   changesPower(game, 'column_1/btn_add_1', 'btn_use');
   changesPower(game, 'column_1/btn_add_1', 'btn_remove');
@@ -168,7 +168,7 @@ test('a Maxim that was put aside while the connection was lost has left the stri
 
 test('the Portrait Hall gives shards until the Pigment is gone', async () => {
   const game = await play('full', 'en');
-  (await server()).step(() => Object.assign(game.role.my.Item, { 41001: 7 }));
+  game.change(({ my }) => Object.assign(my.Item, { 41001: 7 }));
   game.open('GODWILL');
   game.tap('tab_1');
   game.tap('page_2/panel_touch');

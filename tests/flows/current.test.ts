@@ -6,7 +6,7 @@ import { countOf, give } from '../../server/shared/holdings';
 import { BOOKS } from '../../src/rules/arts';
 import { constants } from '../../src/rules/constants';
 import { SYS_VIEW_ENUM } from '../../src/rules/systems';
-import { type Player, play, server } from '../driver';
+import { type Player, play } from '../driver';
 import { closeTip, loseAnswer } from '../support/gestures';
 
 test('after a lost answer the yard shows the team as it is', async () => {
@@ -35,8 +35,8 @@ test('after a lost answer a second name is no longer said to be free, and what w
 });
 
 /** The server gives something without being asked. */
-async function gain(ann: Player, id: number, count: number) {
-  (await server()).step(() => give(ann.role, { [id]: count }));
+function gain(ann: Player, id: number, count: number) {
+  ann.change(p => give(p, { [id]: count }));
   ann.seconds(1);
 }
 
@@ -50,7 +50,7 @@ test.each([
   ann.seconds(1);
   const shown = () => Number(ann.text(purse).split('/')[0]!.replaceAll(',', ''));
   const before = shown();
-  await gain(ann, FAIR_TICKET, 7);
+  gain(ann, FAIR_TICKET, 7);
   expect(shown()).toBe(before + 7);
 });
 
@@ -88,7 +88,7 @@ test('a task that is done while the list is open can be claimed there', async ()
   ann.open('TASK');
   const ready = () => ann.texts('lv_task/btn_take/Label').length;
   const before = ready();
-  (await server()).step(() => ann.role.did(constants.T_EQUIP_STRONG_CNT, 7));
+  ann.change(p => p.did(constants.T_EQUIP_STRONG_CNT, 7));
   ann.seconds(1);
   expect(ready()).toBe(before + 1);
 });
@@ -110,7 +110,7 @@ test('what is chosen for salvage stays chosen, and is worth more when more of it
   ann.open('ALTAR', { sysId: SYS_VIEW_ENUM.ALTAR_ARTIFACT_REMOVE });
   ann.tap('grid/icon');
   const [count, pages] = [ann.text('text_count'), ann.text('text_yield')];
-  await gain(ann, BOOKS.find(book => countOf(ann.role, book))!, 1);
+  gain(ann, BOOKS.find(book => countOf(ann.role, book))!, 1);
   expect(ann.text('text_count')).toBe(count);
   expect(ann.text('text_yield')).not.toBe(pages);
 });

@@ -3,7 +3,7 @@ import { describe, expect, onTestFinished, test, vi } from 'vitest';
 import { modules, refuse } from '../../server/frame';
 import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import { expToNext } from '../../src/rules/pacing';
-import { type Player, play, server, shared } from '../driver';
+import { type Player, play, shared } from '../driver';
 import { closeTip, loseAnswer } from '../support/gestures';
 import { taught } from '../support/taught';
 
@@ -186,8 +186,8 @@ function until(game: Player, isSo: () => boolean) {
 /** Loses the next stage of the road. */
 async function lose(): Promise<Player> {
   const game = await play('mid');
-  (await server()).step(() => {
-    for (const { baseAttr } of Object.values(game.role.my.Pet.heroes)) Object.assign(baseAttr, { atkValue: 1, hpValue: 1 });
+  game.change(({ my }) => {
+    for (const { baseAttr } of Object.values(my.Pet.heroes)) Object.assign(baseAttr, { atkValue: 1, hpValue: 1 });
   });
   setOut(game);
   until(game, () => game.sees('failtip'));

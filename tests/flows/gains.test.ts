@@ -30,5 +30,5 @@ test.each(MISHAPS)('a draw whose %s is lost (%s) is paid once at most, and shows
     isSeen: () => game.sees('s_drawten') || game.sees('getrewardtip'),
   } as const;
   const isDrawn = lost === 'answer';
-  expect(await suffer(game, draw, [lost, how])).toEqual({ counted: Number(isDrawn), isSeen: isDrawn });
+  expect(suffer(game, draw, [lost, how])).toEqual({ counted: Number(isDrawn), isSeen: isDrawn });
 });

@@ -2,7 +2,7 @@
 import { describe, expect, test } from 'vitest';
 import { release } from '../../server/shared/guildlife';
 import { guildOf } from '../../server/shared/guilds';
-import { type Player, play, server } from '../driver';
+import { type Player, play } from '../driver';
 import { closeTip, logInAs } from '../support/gestures';
 
 const HOUR = 3600;
@@ -11,8 +11,8 @@ const LESSON = 'guideEntity';
 const LESSONS = [26, 30];
 
 /** The level rises by itself, as automatic recruiting or the idle pay would raise it. */
-async function rise(game: Player, level: number) {
-  (await server()).step(() => void (game.role.my.Player.level = level));
+function rise(game: Player, level: number) {
+  game.change(({ my }) => void (my.Player.level = level));
   game.seconds(22);
 }
 async function pupil() {
@@ -41,7 +41,7 @@ describe('a level with a lesson leaves the player where he is', () => {
     game.seconds(1);
     const here = game.client.hands.screens();
     expect(here).toContain(screen);
-    for (const level of LESSONS) await rise(game, level);
+    for (const level of LESSONS) rise(game, level);
     expect([game.client.hands.screens().includes(screen), game.sees(LESSON)]).toEqual([true, false]);
     game.open('ONHOOK');
     skip(game);
@@ -99,7 +99,7 @@ test('who is removed from his guild during its raid fights on, is told why, and 
   game.open('GUILD_COPY');
   game.tap('btn_challenge');
   game.see('btn_skip');
-  (await server()).step(() => release(game.role, guildOf(game.role, game.role.id)!, game.role.id));
+  game.change(p => release(p, guildOf(p, p.id)!, p.id));
   game.seconds(1);
   expect([game.sees('btn_skip'), game.text('flytip')]).toEqual([true, 'You are no longer in ~Still Lit']);
   game.tap('btn_skip');

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { teamPower } from '../../server/shared/heroes';
 import { READY, TAKEN } from '../../server/shared/tasks';
-import { play, server } from '../driver';
+import { play } from '../driver';
 
 test('rewards of a lamp are taken on the idle screen or at the lamps', async () => {
   const me = await play('mid');
@@ -33,8 +33,8 @@ test.each([
   ['the lamps', 'GODTASK', 'btn_get'],
 ])('a level that is lit at %s strengthens the team at once, and says so', async (_where, screen, button) => {
   const me = await play('mid');
-  (await server()).step(() => {
-    for (const [n, task] of Object.entries(me.role.my.GodTask.task)) task!.s = n === '1' ? READY : TAKEN;
+  me.change(({ my }) => {
+    for (const [n, task] of Object.entries(my.GodTask.task)) task!.s = n === '1' ? READY : TAKEN;
   });
   me.open(screen);
   const before = teamPower(me.role);

@@ -114,10 +114,10 @@ test.each(Object.entries(GOODS))(
     const me = await customers[action.who ?? 'mid']();
     me.open('MAIN');
     const deed: Deed = { ...action, isSeen: () => GAINS.some(me.sees) };
-    expect(await suffer(me, deed, ['request', 'closed'], 10)).toEqual({ counted: 0, isSeen: false });
+    expect(suffer(me, deed, ['request', 'closed'], 10)).toEqual({ counted: 0, isSeen: false });
     for (const how of ['reloaded', 'silent'] as const) {
       me.open('MAIN');
-      expect([how, await suffer(me, deed, ['answer', how], 60)]).toEqual([how, { counted: 1, isSeen: true }]);
+      expect([how, suffer(me, deed, ['answer', how], 60)]).toEqual([how, { counted: 1, isSeen: true }]);
       me.seconds(1);
       closeNews(me);
     }

@@ -21,11 +21,6 @@ function agreedPower(game: Player): number {
   expect(game.text('teamview/label_power')).toBe(power < 1e6 ? String(power) : `${Math.floor(power / 1e4)}万`);
   return power;
 }
-/** The player has dug, and his client hears of it. */
-async function finds(game: Player, found: Partial<Player['role']['my']['Dig']['dig']>) {
-  (await server()).step(() => Object.assign(game.role.my.Dig.dig, found));
-  game.seconds(1);
-}
 function close(game: Player, tip: string) {
   closeTip(game, tip);
   expect(game.sees(tip)).toBe(false);
@@ -143,7 +138,7 @@ describe('digging by itself', () => {
 
 test('a find that was sold while the connection was lost leaves the page ready for the next dig', async () => {
   const game = await play('mid');
-  await finds(game, { curOutputID: RUBBISH[0].id });
+  game.change(({ my }) => void (my.Dig.dig.curOutputID = RUBBISH[0].id));
   game.open('MINING_MAIN_VIEW');
   loseAnswer(game, 'Dig', 'sell');
   tapAll(game, 'btn_sell');
@@ -153,7 +148,7 @@ test('a find that was sold while the connection was lost leaves the page ready f
 
 test('a find that completes a set strengthens the heroes', async () => {
   const game = await play('mid');
-  await finds(game, { firstIds: [211001], curOutputID: 211002 });
+  game.change(({ my }) => Object.assign(my.Dig.dig, { firstIds: [211001], curOutputID: 211002 }));
   // a client never hears of finds that are taken away
   game.restart();
   game.enter();
@@ -165,7 +160,7 @@ test('a find that completes a set strengthens the heroes', async () => {
 
 test('a waiting furnace is dragged onto another, and the one that melts is hurried', async () => {
   const game = await play('mid');
-  await finds(game, { curOutputID: ORES[0].id });
+  game.change(({ my }) => void (my.Dig.dig.curOutputID = ORES[0].id));
   const order = () => game.role.my.Dig.furnaces.toSorted((a, b) => a.endTime - b.endTime).map(({ furnaceID }) => furnaceID);
   game.open('MINING_MAIN_VIEW');
   tapAll(game, 'btn_put');

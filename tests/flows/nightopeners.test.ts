@@ -3,7 +3,7 @@ import { describe, expect, test } from 'vitest';
 import { countOf, give, take } from '../../server/shared/holdings';
 import { ANIMAL_STATUS, GATHER_BATTLE_TYPE, ROLE_STATUS } from '../../src/minigames/gather/gatherdefine';
 import type { startargs } from '../../src/minigames/gather/gathermanager';
-import { type Player, play, server, shared } from '../driver';
+import { type Player, play, shared } from '../driver';
 
 const [COINS, INGOTS, SLIP] = [43001, 43501, 40551];
 const [BANDIT, HUANG, BOSS] = [101, 301, 2];
@@ -30,14 +30,13 @@ async function solo(args?: startargs) {
 }
 
 /** The player has exactly so many of these. */
-async function own(game: Player, goods: Record<number, number>) {
-  (await server()).step(() => {
+function own(game: Player, goods: Record<number, number>) {
+  game.change(p => {
     for (const [id, count] of Object.entries(goods)) {
-      take(game.role, { [id]: countOf(game.role, Number(id)) });
-      give(game.role, { [id]: count });
+      take(p, { [id]: countOf(p, Number(id)) });
+      give(p, { [id]: count });
     }
   });
-  game.seconds(0.2);
 }
 
 function fell({ client }: Player) {
@@ -200,7 +199,7 @@ test('a pet follows, strolls, fights for no credit, and is gone while its hero i
 describe('picking skills', () => {
   test('pauses the run, costs a coin a refresh, and arms the hero', async () => {
     const { game, run, hero } = await solo();
-    await own(game, { [COINS]: 1 });
+    own(game, { [COINS]: 1 });
     run.showSkillSelectedTip();
     game.seconds(1);
     game.touch(0, 600);
@@ -287,7 +286,7 @@ describe('picking skills', () => {
 describe('a revive', () => {
   async function offered(goods: Record<number, number>, battleType?: number) {
     const started = await solo({ battleType });
-    await own(started.game, goods);
+    own(started.game, goods);
     fell(started.game);
     started.game.open(tip('revivetip'));
     return started;

@@ -2,13 +2,13 @@
 import { expect, test, vi } from 'vitest';
 import { modules, refuse } from '../../server/frame';
 import { removeHero } from '../../server/shared/heroes';
-import { type Player, play, server, type Trouble } from '../driver';
+import { type Player, play, type Trouble } from '../driver';
 import { loseAnswer } from '../support/gestures';
 
 /** Lets automatic recruiting begin, for whoever is better than those in the house. */
 async function recruiting(conditions = ['btn_hp', 'btn_atk']): Promise<Player> {
   const game = await play('full');
-  (await server()).step(() => void (game.role.my.PetBox.upPets = {}));
+  game.change(({ my }) => void (my.PetBox.upPets = {}));
   game.see('btn_auto'); // the gate comes a moment after the idle screen
   game.tap('btn_auto');
   for (const condition of conditions) game.tap(condition);

@@ -107,7 +107,7 @@ test('whoever becomes a member while the founding form is open is led into his g
 test('a check-in pays, and its red point goes when the chests are taken', async () => {
   const game = await play('mid', 'en');
   // four others have given the most
-  (await server()).step(() => Object.assign(guildOf(game.role, game.role.id)!.checkedIn, [3, 3, 3, 3]));
+  game.change(p => Object.assign(guildOf(p, p.id)!.checkedIn, [3, 3, 3, 3]));
   game.open('GUILD');
   game.tap('check_in');
   game.tap('btn_sign');
@@ -163,11 +163,9 @@ test('a raid is fought, skipped without a rain of chests, and swept for the same
 test('the raid shows a record that comes while it is open', async () => {
   const game = await play('mid', 'en');
   game.open('GUILD_COPY');
-  const { best } = game.role.my.GuildFight;
-  (await server()).step(() => {
-    for (const boss in best) best[boss] = 123;
+  game.change(({ my: { GuildFight } }) => {
+    for (const boss in GuildFight.best) GuildFight.best[boss] = 123;
   });
-  game.seconds(1);
   expect([game.text('text_best').replace(/\D/g, ''), game.text('guildcopyview/text_hurt').split('/')[0]]).toEqual(['123', '123']);
 });
 

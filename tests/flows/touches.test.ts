@@ -1,7 +1,7 @@
 // A touch belongs to what the player saw: what has just come under his finger doesn't take the tap that was meant for the thing before.
 import { describe, expect, test } from 'vitest';
 import { give } from '../../server/shared/holdings';
-import { type Player, play, server } from '../driver';
+import { type Player, play } from '../driver';
 
 /** Taps a spot again and again, whatever has appeared there meanwhile. */
 function tapBlindly(game: Player, { x, y }: { x: number; y: number }, pause: number, taps = 2): void {
@@ -18,7 +18,7 @@ function tapBlindly(game: Player, { x, y }: { x: number; y: number }, pause: num
 describe.each([0.2, 0.4])('two taps %s s apart', pause => {
   test('activate a treasure and buy no star', async () => {
     const game = await play('mid');
-    (await server()).step(() => give(game.role, { 180005: 100 }));
+    game.change(p => give(p, { 180005: 100 }));
     game.open('TREASURE_LIST');
     game.tap('tabs/tab_0');
     const { x, y } = game.client.hands.spot('member_1/icon');

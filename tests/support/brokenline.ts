@@ -2,7 +2,7 @@
 import { onTestFinished, vi } from 'vitest';
 import type { Role } from '../../server/core/player';
 import { modules, refuse } from '../../server/frame';
-import { type Player, server } from '../driver';
+import type { Player } from '../driver';
 import { dismiss } from './results';
 
 /** Something that a player does once and must have once, and see, whatever happens to the line. */
@@ -26,11 +26,8 @@ export const MISHAPS: readonly Mishap[] = (['request', 'answer'] as const).flatM
 );
 
 /** Does it under this mishap, until the player has seen what it has brought. counted: how often the server has carried it out. patience: seconds. */
-export async function suffer(me: Player, deed: Deed, [lost, how]: Mishap, patience = 200): Promise<{ counted: number; isSeen: boolean }> {
-  const error = (await server()).step(() => deed.ready?.(me.role));
-  if (error) throw new Error(error);
-  // his client hears of it
-  me.seconds(1);
+export function suffer(me: Player, deed: Deed, [lost, how]: Mishap, patience = 200): { counted: number; isSeen: boolean } {
+  me.change(p => deed.ready?.(p));
   const [module, request] = deed.request.split('.');
   const requests = modules.get(module)!.requests as Record<string, (...values: unknown[]) => void>;
   const real = requests[request];
