@@ -36,15 +36,19 @@ export class Gauges {
     return (await worked()) - before;
   }
 
-  /** The part of that work that is script, with all that it calls; the rest is the browser's own, like its network and these gauges. */
-  async script(run: () => Promise<unknown>): Promise<number> {
+  /** The parts of that work that are script, with all that it calls, and the collecting of garbage; the rest is the browser's own, like its network and these gauges. */
+  async script(run: () => Promise<unknown>): Promise<{ own: number; collecting: number }> {
     await this.tools.send('Profiler.enable');
     await this.tools.send('Profiler.start');
     const ms = await this.work(run);
     const { nodes } = (await this.tools.send('Profiler.stop')).profile;
     await this.tools.send('Profiler.disable');
-    const samples = (...leftOut: string[]) => sumBy(nodes, ({ callFrame, hitCount = 0 }) => (leftOut.includes(callFrame.functionName) ? 0 : hitCount));
-    return (ms * samples('(idle)', '(program)')) / Math.max(1, samples('(idle)'));
+    const [idle, program, collector] = ['(idle)', '(program)', '(garbage collector)'].map(name =>
+      sumBy(nodes, ({ callFrame, hitCount = 0 }) => (callFrame.functionName === name ? hitCount : 0)),
+    );
+    const all = sumBy(nodes, ({ hitCount = 0 }) => hitCount);
+    const each = ms / Math.max(1, all - idle);
+    return { own: each * (all - idle - program - collector), collecting: each * collector };
   }
 
   /** Bytes that the script allocates meanwhile, whether they are collected or not. */

@@ -7,8 +7,8 @@ import type { GamePage } from '../gamepage';
 import { Gauges } from './page';
 import { tell, tellWorst } from './report';
 
-/** The limits. rest, opening: milliseconds of script. growth: of memory, from the first round to the third. */
-const MOST = { rest: 1.5, drawCalls: 12, opening: 100, growth: 0.2 };
+/** The limits. rest, opening, collecting: milliseconds. growth: of memory, from the first round to the third. */
+const MOST = { rest: 1.5, drawCalls: 12, opening: 100, collecting: 5, growth: 0.2 };
 const ROUNDS = 3;
 const FRAMES = 24;
 
@@ -58,12 +58,17 @@ export async function benchScreens(browser: Browser, port: number): Promise<void
   const { game } = gauges;
   const [opening, rest, drawCalls] = [new Map<string, number>(), new Map<string, number>(), new Map<string, number>()];
   const memories = [];
+  let collecting = 0;
   // the shaders are compiled, which is no screen's doing
   await lap(game, FRAMES);
   const visit = async (name: string, enter: () => Promise<void>) => {
     // the first opening costs most: files are read, and code is compiled
     if (opening.has(name)) await enter();
-    else opening.set(name, await gauges.script(enter));
+    else {
+      const script = await gauges.script(enter);
+      opening.set(name, script.own);
+      collecting += script.collecting;
+    }
     await game.page.evaluate(() => window.play.steps.run(2, 0.25));
     const atRest = await lap(game, FRAMES);
     // other programs can only add to a frame's time
@@ -82,6 +87,9 @@ export async function benchScreens(browser: Browser, port: number): Promise<void
   tellWorst('a frame at rest', rest, MOST.rest, 'ms of script by the clock', 2);
   tellWorst('draw calls', drawCalls, MOST.drawCalls, 'in a frame');
   tellWorst('opening a screen', opening, MOST.opening, 'ms of script in processor time');
+  // it falls on whichever screen comes when the garbage of many has piled up
+  const share = collecting / opening.size;
+  tell('and collecting its garbage', `${share.toFixed(1)} ms on average (limit ${MOST.collecting})`, share <= MOST.collecting);
   for (const kind of ['script', 'pictures'] as const) {
     const [first, last] = [memories[0][kind], memories[ROUNDS - 1][kind]];
     const found = `${first.toFixed(0)} MB after one round of all screens, ${last.toFixed(0)} after ${ROUNDS} (limit: ${100 * MOST.growth} % more)`;
