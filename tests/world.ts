@@ -1,5 +1,4 @@
 // A server, the players on it and the network between them, in one process and on one clock that only steps move.
-
 import { Publisher } from '../server/channels/publisher';
 import type { Game, Line } from '../server/core/game';
 import { openGame } from '../server/core/open';

@@ -1,5 +1,4 @@
 // The built game in a headless browser. Its time moves only when it is told to, so pictures and tests never wait.
-
 import type { Browser, Page, Request } from 'playwright-core';
 import { total } from '../src/rules/maths';
 

@@ -1,5 +1,4 @@
 // Notes → sound: every instrument plays its line, the mixer puts them into one room.
-
 import { endless, fire, water, wind } from './airs';
 import { add, type Dice, dice, hzOf, samples, type Wave } from './basics';
 import { HELD, type HeldNote, hold } from './held';

@@ -1,5 +1,4 @@
 // The Month Card and the Big Card: a sum of top-ups starts thirty days of the same daily gift.
-
 import { sumBy } from '../../src/rules/maths';
 import { CARD, CARD_DAYS } from '../../src/rules/monthcards';
 import { range } from '../world/words';

@@ -1,5 +1,4 @@
 // Achievements, in series.
-
 import { constants } from '../../src/rules/constants';
 import { stageId } from '../../src/rules/pacing';
 import { table } from '../schema';

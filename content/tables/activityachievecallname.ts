@@ -1,5 +1,4 @@
 // Ranks of fame, and what each pays a day.
-
 import { constants } from '../../src/rules/constants';
 import { fighter, powerOf } from '../../src/rules/fighters';
 import { table } from '../schema';

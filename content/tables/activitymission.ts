@@ -1,5 +1,4 @@
 // Daily tasks: eight, worth 20 points each. The level at which the day begins decides which.
-
 import { constants } from '../../src/rules/constants';
 import { TOP_LEVEL } from '../../src/rules/pacing';
 import { table } from '../schema';

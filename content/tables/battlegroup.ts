@@ -1,5 +1,4 @@
 // Heroes of one camp strengthen each other. The last halo that fits counts.
-
 import { AttrIDEnum } from '../../src/rules/attributes';
 import { table } from '../schema';
 

@@ -1,5 +1,4 @@
 // The parts of the random names that a new player is offered.
-
 import type { Text } from '../schema';
 import { table } from '../schema';
 import { MANNERS, TRADES } from '../world/names';

@@ -1,5 +1,4 @@
 // Kinds of heroes who can be invited, by Card Box level.
-
 import { TOP_BOX } from '../../src/rules/cardbox';
 import { table } from '../schema';
 import { newcomers } from '../world/guests';

@@ -1,5 +1,4 @@
 // Gear: four kinds in seven qualities. The last step of refining turns a piece into the one of the next quality.
-
 import { REFINE_ATTACK, REFINE_STEPS } from '../../src/rules/growth';
 import type { Text } from '../schema';
 import { table } from '../schema';

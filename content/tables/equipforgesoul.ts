@@ -1,5 +1,4 @@
 // Soulforge: what a soul level costs, and what the piece gives then in all.
-
 import { AttrIDEnum } from '../../src/rules/attributes';
 import { GROWTH } from '../../src/rules/growth';
 import { table } from '../schema';

@@ -1,5 +1,4 @@
 // Soulforge buffs: every fifth soul level gives one that lasts through a battle.
-
 import type { Text } from '../schema';
 import { table } from '../schema';
 import { range } from '../world/words';

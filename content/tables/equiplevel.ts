@@ -1,5 +1,4 @@
 // What it costs to enhance the four pieces of a place to a level.
-
 import { GEAR_KINDS } from '../../src/rules/gear';
 import { GROWTH } from '../../src/rules/growth';
 import { table } from '../schema';

@@ -1,5 +1,4 @@
 // Enhance Mastery: counts the weakest of the four pieces.
-
 import { AttrIDEnum } from '../../src/rules/attributes';
 import { table } from '../schema';
 import { MASTERY, masteries } from '../world/masteries';

@@ -1,5 +1,4 @@
 // Refine Mastery: counts the piece of the lowest quality.
-
 import { AttrIDEnum } from '../../src/rules/attributes';
 import { table } from '../schema';
 import { MASTERY, masteries } from '../world/masteries';

@@ -1,5 +1,4 @@
 // Stars of gear. What they give adds up, star by star.
-
 import { AttrIDEnum } from '../../src/rules/attributes';
 import { GROWTH, STAR_MILLIONS, STAR_SAND, starAttack } from '../../src/rules/growth';
 import { table } from '../schema';

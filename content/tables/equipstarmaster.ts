@@ -1,5 +1,4 @@
 // Star Mastery: counts the piece with the fewest stars.
-
 import { AttrIDEnum } from '../../src/rules/attributes';
 import { table } from '../schema';
 import { MASTERY, masteries } from '../world/masteries';

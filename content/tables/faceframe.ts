@@ -1,5 +1,4 @@
 // Frames round the face: one for each realm, the last for prestige.
-
 import { UNLOCKED_BY } from '../../src/rules/looks';
 import type { Text } from '../schema';
 import { table } from '../schema';

@@ -1,5 +1,4 @@
 // The Twelve Lamps: tasks that lead through the game, and what a lit lamp gives.
-
 import { GROWTH } from '../../src/rules/growth';
 import { idle, stageAt, stageId, TOP_LEVEL } from '../../src/rules/pacing';
 import type { Text } from '../schema';

@@ -1,5 +1,4 @@
 // The tutorial. A step names the node that it points at, and takes place and size from there: a moved button takes the finger with it.
-
 import { SYS_VIEW_ENUM } from '../../src/rules/systems';
 import type { Text } from '../schema';
 import { table } from '../schema';

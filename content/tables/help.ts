@@ -1,5 +1,4 @@
 // Title bars and help of the screens.
-
 import { SYS_VIEW_ENUM } from '../../src/rules/systems';
 import type { Text } from '../schema';
 import { table } from '../schema';

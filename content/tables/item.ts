@@ -1,5 +1,4 @@
 // Everything that lies in the bag.
-
 import type { Text } from '../schema';
 import { table } from '../schema';
 import { type Item, items } from '../world/items';

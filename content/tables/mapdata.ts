@@ -1,5 +1,4 @@
 // The 1,600 stages of the road: what they pay, and who stands there.
-
 import { fighter, powerOf } from '../../src/rules/fighters';
 import { BOX_INGOTS, firstPay, hasBox, idle, isFight, LAST_STAGE, mapOf, mapOpens, STAGE, STAGES_OF_MAP, stageId, stageLevel } from '../../src/rules/pacing';
 import { table } from '../schema';

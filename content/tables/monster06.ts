@@ -1,5 +1,4 @@
 // The foes of the Daily Drills.
-
 import { drillFoes } from '../world/drills';
 import { foeTable } from '../world/road';
 

@@ -1,5 +1,4 @@
 // The foes of the Patrol.
-
 import { patrolFoes } from '../world/patrol';
 import { foeTable } from '../world/road';
 

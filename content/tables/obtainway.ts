@@ -1,5 +1,4 @@
 // Where things come from: the screen that opens, and the level from which it does, which is that of the screen, the shop or the event itself.
-
 import { SYS_VIEW_ENUM as S } from '../../src/rules/systems';
 import { calendar, EVENT_ID } from '../events/calendar';
 import type { Text } from '../schema';

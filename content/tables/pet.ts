@@ -1,5 +1,4 @@
 // Everybody who can fight: heroes, and the foes of the road, whom battles look up here, too.
-
 import { FAVOURS } from '../../src/rules/cardbox';
 import { JOBS, jobNumber } from '../../src/rules/fighters';
 import { table } from '../schema';

@@ -1,5 +1,4 @@
 // Levels of the Card Box: what the way from the level before costs, and what this one brings.
-
 import { boxCost, boxPresses, chances, TOP_BOX } from '../../src/rules/cardbox';
 import { table } from '../schema';
 import { newcomers } from '../world/guests';

@@ -1,5 +1,4 @@
 // What a bond gives, in 1/10000, by the lowest quality of those who share it.
-
 import { AttrIDEnum } from '../../src/rules/attributes';
 import { table } from '../schema';
 

@@ -1,5 +1,4 @@
 // Levels of heroes. Nobody pays for them: a hero has the level at which he came.
-
 import { TOP_LEVEL } from '../../src/rules/pacing';
 import { table } from '../schema';
 import { range } from '../world/words';

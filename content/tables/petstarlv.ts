@@ -1,5 +1,4 @@
 // Awakening comes with quality, and one level brings a skill. Materials and gains are those of the closed page: nothing pays its pills.
-
 import { AttrIDEnum } from '../../src/rules/attributes';
 import { constants } from '../../src/rules/constants';
 import { TOP_AWAKE } from '../../src/rules/fighters';

@@ -1,5 +1,4 @@
 // Levels of the player. exp leads from the level before to this one.
-
 import { expToNext, realmOf, TOP_LEVEL } from '../../src/rules/pacing';
 import { table } from '../schema';
 import { REALMS, range } from '../world/words';

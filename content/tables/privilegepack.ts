@@ -1,5 +1,4 @@
 // Packs of privileges, bought for a month or for good.
-
 import type { Text } from '../schema';
 import { table } from '../schema';
 

@@ -1,5 +1,4 @@
 // Teams that work well.
-
 import type { Text } from '../schema';
 import { table } from '../schema';
 import { whoIs } from '../world/road';

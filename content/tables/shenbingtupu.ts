@@ -1,5 +1,4 @@
 // Sets of finds; a complete one strengthens every hero.
-
 import { table } from '../schema';
 import { FIND_SETS } from '../world/mine';
 

@@ -1,5 +1,4 @@
 // The places for stones in each type of weapon, and the tempering that opens them.
-
 import { table } from '../schema';
 import { STONE_TYPES } from '../world/weapons';
 import { range } from '../world/words';

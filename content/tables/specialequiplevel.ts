@@ -1,5 +1,4 @@
 // Grades of keepsakes, the same for every hero.
-
 import { GROWTH } from '../../src/rules/growth';
 import { table } from '../schema';
 import { range } from '../world/words';

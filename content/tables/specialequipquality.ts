@@ -1,5 +1,4 @@
 // Qualities of keepsakes: how far they grow, and what a grade gives.
-
 import { AttrIDEnum } from '../../src/rules/attributes';
 import { JOBS } from '../../src/rules/fighters';
 import { table } from '../schema';

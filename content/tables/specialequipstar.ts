@@ -1,5 +1,4 @@
 // Stars of keepsakes: they strengthen the hero and change his skills.
-
 import { AttrIDEnum } from '../../src/rules/attributes';
 import type { Text } from '../schema';
 import { table } from '../schema';

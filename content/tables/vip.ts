@@ -1,5 +1,4 @@
 // Prestige, level by level.
-
 import type { Text } from '../schema';
 import { table } from '../schema';
 import { range } from '../world/words';

@@ -1,5 +1,4 @@
 // Who stands on which stage of the road, and how strong he is.
-
 import { FIRST_ENERGY, foe, JOBS, placed, type Strength, times } from '../../src/rules/fighters';
 import { foesAt, isFight, isLastOfMap, LAST_STAGE, mapOf, stageId, stageLevel } from '../../src/rules/pacing';
 import { table } from '../schema';

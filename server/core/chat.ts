@@ -1,5 +1,4 @@
 // The chat, which has its own connection and messages. Whoever connects gets the recent history.
-
 import { refuse } from '../frame';
 import { hasBlocked } from '../modules/Friend';
 import { vipLevel } from '../modules/Topup';

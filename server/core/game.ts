@@ -1,5 +1,4 @@
 // The running game: players, the world that they share, and the steps in which they change. Knows no network and no clock of its own.
-
 import { HOUR } from '../../src/rules/time';
 import { modules, type Realm, Refusal, refuse, type ServerModule, type World } from '../frame';
 import { newMark, openAccounts } from './accounts';

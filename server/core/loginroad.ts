@@ -1,5 +1,4 @@
 // The login server: where the game and chat servers are, what is new, and who may log in. Plain GETs, answered in JSON.
-
 import texts from '../../content/texts/server';
 import { isPrivate } from '../../src/rules/passwords';
 import { admitByTicket } from '../channels/tickets';

@@ -1,5 +1,4 @@
 // One client's connection: handshake, login, and its requests one after the other.
-
 import { modules, refuse } from '../frame';
 import { isLoginValid } from './accounts';
 import type { Game, Line, Peer } from './game';

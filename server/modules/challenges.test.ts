@@ -1,5 +1,4 @@
 // The server's side of the challenge modes: what is paid, and how often.
-
 import { describe, expect, test } from 'vitest';
 import pet from '../../content/tables/pet';
 import { MONEY } from '../../content/world/money';

@@ -1,5 +1,4 @@
 // How an event is opened: alone, as its type says, or with its group.
-
 import type { ActivityControl } from '../../content/protocol/ActivityConfig';
 import { scenemanager } from '../foundation/scenemanager';
 import { type Openers, openers } from '../foundation/tipsmanager';

@@ -1,6 +1,5 @@
 // Starts every battle and shows how it ended: a mode asks for one, its battlecourse leads through it, and the player goes back.
 // What differs from mode to mode stands in its battletype.
-
 import { clock, platform } from '../engine';
 import { single } from '../foundation/basemanager';
 import { text } from '../foundation/clientdb';

@@ -1,5 +1,4 @@
 // What a mode says about its battles. The mode registers it in its install(); nothing here lists the modes.
-
 import type { LineUp } from '../../content/records';
 import type { TextName } from '../foundation/clientdb';
 import type { basesoldier } from './core/basesoldier';

@@ -1,5 +1,4 @@
 // The icons of a fighter's buffs, with the rounds that are left; laid out anew whenever one comes or goes.
-
 import { Label, Node, Sprite } from '../engine';
 import { SMALLEST } from '../engine/design';
 import { G_BATTLE_MAX_ROUND_COUNT } from '../rules/battle';

@@ -1,5 +1,4 @@
 // Fights for the stages of the road, and the way from one stage to the next.
-
 import type { RowOf } from '../foundation/clientdb';
 import { commondefine } from '../foundation/commondefine';
 import { player } from '../foundation/ports';

@@ -1,5 +1,4 @@
 // A button: makes its node tappable.
-
 import { registerComponent } from './component';
 import { DESIGN } from './design';
 import { setGray } from './gray';

@@ -1,5 +1,4 @@
 // Lookups in particular tables. The rows returned are not copies unless a method says so.
-
 import type { Tunable } from '../../content/tables/control';
 import { sumBy } from '../rules/maths';
 import { configdb, type RowOf } from './configdb';

@@ -1,5 +1,4 @@
 // Turns the game's data into what a screen shows: pictures, names, colours, badges and small effects.
-
 import { clock, instantiate, type Label, type Node, platform, stopTweens, tween } from '../engine';
 import { AttrIDEnum as A } from '../rules/attributes';
 import { clamp } from '../rules/maths';

@@ -1,5 +1,4 @@
 // The things that a hero, or his place in the team, has: gear, Secret Arts, Chi, weapon … Each feature registers its own; heroentry shows them.
-
 import type { Node } from '../engine';
 import type { c_icon } from '../widgets/icons/c_icon';
 import type { petdata } from './petdata';

@@ -1,5 +1,4 @@
 // Puts a hero into the team or a line-up; used by the chooser and the Card Box.
-
 import { TEAM_MSG } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
 import { Server } from '../net/csdefmanager';

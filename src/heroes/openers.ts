@@ -1,5 +1,4 @@
 // Named openers of the pop-ups about heroes.
-
 import { type Openers, openers, opens } from '../foundation/tipsmanager';
 import type { formationdb } from './formationmanager';
 import type { formationtip } from './lineups/formationtip';

@@ -1,5 +1,4 @@
 // The bag, and the gear that the places of the team wear.
-
 import { buffRefs } from '../battle/core/tables';
 import { registerGear, registerRivalGear } from '../battle/ports';
 import { registerRecord, setting, text } from '../foundation/clientdb';

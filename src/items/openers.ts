@@ -1,5 +1,4 @@
 // Named openers of the pop-ups about gear.
-
 import { type Openers, openers } from '../foundation/tipsmanager';
 import type { equipmastertip } from './equipment/equipmastertip';
 import type { equiponebuytip } from './equipment/equiponebuytip';

@@ -1,5 +1,4 @@
 // What the buttons of the bag do with an item: chests and packs are opened, potions and tokens used up.
-
 import type { Tunable } from '../../content/tables/control';
 import { setting, type TextName, text } from '../foundation/clientdb';
 import { player } from '../foundation/ports';

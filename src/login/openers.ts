@@ -1,5 +1,4 @@
 // Openers of the pop-ups around the login and the player's own account.
-
 import { type Openers, openers, opens } from '../foundation/tipsmanager';
 import type { agetip } from './account/agetip';
 import type { registertip } from './account/registertip';

@@ -1,5 +1,4 @@
 // The player himself, the table of screens, and the scene he plays in.
-
 import { stages } from '../battle/ports';
 import { player, systems } from '../foundation/ports';
 import { tipsmanager } from '../foundation/tipsmanager';

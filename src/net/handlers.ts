@@ -1,5 +1,4 @@
 // Answers to the server modules that belong to no feature.
-
 import type { Handles, Reply } from '../../content/schema';
 import type { TextName } from '../foundation/clientdb';
 import { NET_EVT } from '../foundation/eventdef';

@@ -1,5 +1,4 @@
 // The game's one access to the publisher's platform: picks the channel's adapter, forwards calls to it, and holds the rules common to all channels.
-
 import { type Node, platform, type Socket } from '../engine';
 import { clientdb, text } from '../foundation/clientdb';
 import { LOGIN_MSG } from '../foundation/eventdef';

@@ -1,7 +1,6 @@
 // Visitors who want to join: the Card Box in the round gate calls them. Read petboxmanager.ts first, then recruitbox.ts.
 // knocking/ compares them with those who live here, guestrooms/ keeps them until the player is back, invitations/ asks for some by name,
 // upgrade/ makes the box better, summon/ holds the draws by card.
-
 import { tipsmanager } from '../foundation/tipsmanager';
 import { petmanager } from '../heroes/petmanager';
 import { home } from '../main/home';

@@ -1,5 +1,4 @@
 // Named openers of the pop-ups about visitors.
-
 import { type Openers, openers, opens } from '../foundation/tipsmanager';
 import type { petpacktip } from './guestrooms/petpacktip';
 import type { recuitleveluptip } from './upgrade/recuitleveluptip';

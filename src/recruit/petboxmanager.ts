@@ -1,5 +1,4 @@
 // Handles visitors: how many are called, what automatic recruiting does with each, and when the player has to decide.
-
 import { single } from '../foundation/basemanager';
 import { countOf, setting, text } from '../foundation/clientdb';
 import { UI_EVT } from '../foundation/eventdef';

@@ -1,5 +1,4 @@
 // The round gate on the idle screen. A tap on the Card Box calls a visitor, who stands there until the player has answered him.
-
 import { type Button, type Label, type Node, type Part, type Sprite, stopTweens, tween } from '../engine';
 import { intOnTile } from '../foundation/amounts';
 import { audiomanager } from '../foundation/audiomanager';

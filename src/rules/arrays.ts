@@ -1,5 +1,4 @@
 // Formations: what one gives every hero, and the slots in which teams carry them.
-
 import { constants } from './constants';
 import type { ByType } from './effects';
 

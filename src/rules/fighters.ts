@@ -1,5 +1,4 @@
 // How strong heroes and foes are. A stage made for level L wants six fighters of fighter(L); its foes follow from them.
-
 import { pick } from './chance';
 import { realmOf } from './pacing';
 

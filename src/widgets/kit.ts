@@ -1,7 +1,6 @@
 // The game's own look for layouts. Every layout is made of these pieces; sizes and places stay with the layout.
 // Give each piece a `box` (left, top, width, height on the screen) or `at` and, where it has no size of its own, `size`.
 // Pictures are pieces that stretch (content/art/interface/kit.ts draws them), words are always drawn by the renderer.
-
 import type { TextName } from '../../content/schema';
 import type { Button, EditBox, Label, ProgressBar, RichText, Sprite } from '../engine';
 import { BEYOND, DESIGN } from '../engine/design';

@@ -1,5 +1,4 @@
 // Names under which every feature opens the shared pop-ups; the plainest ones stand in the tipsmanager itself.
-
 import type { iconrecord } from '../foundation/basedata';
 import { type Openers, openers, opens } from '../foundation/tipsmanager';
 import type { addattrtip } from './popups/addattrtip';

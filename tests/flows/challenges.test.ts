@@ -1,5 +1,4 @@
 // The challenge modes as a player meets them: through their houses, into the fight, and back.
-
 import { describe, expect, test } from 'vitest';
 import { EVENT_ID } from '../../content/events/calendar';
 import pet from '../../content/tables/pet';

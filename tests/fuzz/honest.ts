@@ -1,5 +1,4 @@
 // What an honest client sends, for requests whose values guessing rarely hits: the fuzzer begins with these and spoils them.
-
 import dailymapdata from '../../content/tables/dailymapdata';
 import mapdata from '../../content/tables/mapdata';
 import shenbing from '../../content/tables/shenbing';

@@ -1,5 +1,4 @@
 // The players who send the fuzzer's requests. All but the newcomer are so rich that few requests fail for want of something.
-
 import { heroes } from '../../content/world/heroes';
 import type { Game } from '../../server/core/game';
 import { type Player, Refusal } from '../../server/frame';

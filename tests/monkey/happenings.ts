@@ -1,5 +1,4 @@
 // What comes to a player without his doing, and must not interrupt him.
-
 import type { Player } from '../../server/frame';
 import { give } from '../../server/shared/holdings';
 import { constants } from '../../src/rules/constants';

@@ -1,5 +1,4 @@
 // Plays one account by touches alone, curious and careless: double taps, lost connections, days that pass.
-
 import { teamPower } from '../../server/shared/heroes';
 import { DAY } from '../../src/rules/time';
 import { Player } from '../player';

@@ -1,5 +1,4 @@
 // What flow tests need of a running client where no tap leads there. Runs inside the client.
-
 import { activitymamanager } from '../../src/activities/activitymamanager';
 import { battlemanager } from '../../src/battle/battlemanager';
 import { battlesoldier } from '../../src/battle/battlesoldier';

@@ -1,5 +1,4 @@
 // A server process for kill.test.ts, with a request that changes two players at once: a coin goes from one to the other.
-
 import { prepareGame } from '../../server/core/open';
 import { modules, type Player, serverModule } from '../../server/frame';
 import { startServer } from '../../server/index';

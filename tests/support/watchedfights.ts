@@ -1,5 +1,4 @@
 // Fights on the real battle screen for tests and the benchmark. Runs inside the client.
-
 import { battlecontrol } from '../../src/battle/battlecontrol';
 import { battlemanager } from '../../src/battle/battlemanager';
 import { type battlestart, type battletype, registerBattleType } from '../../src/battle/battletypes';

@@ -1,5 +1,4 @@
 // How many whole battles of six against six this machine computes in a second, without a screen.
-
 import { readBattleTables } from '../../server/shared/battletables';
 import { battlecore } from '../../src/battle/core/battlecore';
 import { someBattle } from '../../tests/support/battles';

@@ -1,5 +1,4 @@
 // What worker threads do for the build: draw, cut fonts, render sounds. An error in one picture or sound doesn't stop the others.
-
 import { parentPort, workerData } from 'node:worker_threads';
 import { deflateSync, inflateSync } from 'node:zlib';
 import type * as Art from '../../content/art';

@@ -1,5 +1,4 @@
 // Small pictures of the battle screen: the energy under fighters' bars, and the unlit places of the camp halo.
-
 import { C } from '../../../src/rules/colours';
 import activeskill from '../../tables/activeskill';
 import battleres from '../../tables/battleres';

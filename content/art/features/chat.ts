@@ -1,5 +1,4 @@
 // Faces that heroes make in the chat.
-
 import emojicfg from '../../tables/emojicfg';
 import { at } from '../draw/shape';
 import { pictures } from '../family';

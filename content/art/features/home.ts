@@ -1,5 +1,4 @@
 // What stands on every main screen: the bar of the five hubs, the seal that starts a journey.
-
 import { C } from '../../../src/rules/colours';
 import { line } from '../draw/pen';
 import { at, circle, clip, el, linear, notched, path, radial, stroke } from '../draw/shape';

@@ -1,5 +1,4 @@
 // The mine: its gallery, the ores, the furnace and its fire, and the anvil where ore is cracked.
-
 import { C, QUALITIES } from '../../../src/rules/colours';
 import shenbingminingitem from '../../tables/shenbingminingitem';
 import { range } from '../../world/words';

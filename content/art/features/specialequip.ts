@@ -1,5 +1,4 @@
 // Keepsakes: each hero's own, and the rims of their tiers.
-
 import pet from '../../tables/pet';
 import { pictures } from '../family';
 import { personOf } from '../figures/people';

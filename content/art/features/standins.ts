@@ -1,5 +1,4 @@
 // What stands in for a hero: cards of a camp and Wild Shards, each in the colour of its quality.
-
 import { C, CAMP_NAMES, QUALITIES } from '../../../src/rules/colours';
 import { at, mix } from '../draw/shape';
 import { centred, pictures } from '../family';

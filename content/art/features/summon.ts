@@ -1,5 +1,4 @@
 // The gate of Recruit: gold light behind open doors, in which heroes on offer stand as silhouettes.
-
 import { C } from '../../../src/rules/colours';
 import { at, glow, linear, mix, path } from '../draw/shape';
 import { rays } from '../effects/strokes';

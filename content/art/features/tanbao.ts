@@ -1,5 +1,4 @@
 // The Treasure Hunt: its chart, the places on it, the clues, and the spots where teams dig.
-
 import { C } from '../../../src/rules/colours';
 import tanbaoissue from '../../tables/tanbaoissue';
 import { roundLine } from '../draw/pen';

@@ -1,5 +1,4 @@
 // Tasks and achievements: a sign for each kind, and the titles that achievements earn.
-
 import activityachieve from '../../tables/activityachieve';
 import activityachievecallname from '../../tables/activityachievecallname';
 import activitymission from '../../tables/activitymission';

@@ -1,5 +1,4 @@
 // The packs of ingots, and the glitter on them.
-
 import topup from '../../tables/topup';
 import { at, glow, path, pts } from '../draw/shape';
 import { type Effect, moving } from '../effects/tracks';

@@ -1,5 +1,4 @@
 // The signs of the ways to get something: the house where it is found, or what one does for it.
-
 import obtainway from '../../tables/obtainway';
 import { at } from '../draw/shape';
 import { pictures } from '../family';

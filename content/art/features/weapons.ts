@@ -1,5 +1,4 @@
 // Fabled weapons: their paintings, which shine more with every star, the rings of tempering, the signs of their types, and stones.
-
 import { C, PRISM } from '../../../src/rules/colours';
 import shenbingstarlevel from '../../tables/shenbingstarlevel';
 import shenbingzhushi from '../../tables/shenbingzhushi';

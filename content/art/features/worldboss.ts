@@ -1,5 +1,4 @@
 // The Kunlun Realm: the last mountain of the road, under snow and a great moon.
-
 import pet from '../../tables/pet';
 import worldbossdata from '../../tables/worldbossdata';
 import { glow } from '../draw/shape';

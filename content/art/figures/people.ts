@@ -1,5 +1,4 @@
 // Pictures of heroes and foes: heads for tiles and faces, busts for cards, whole figures for draws and the team.
-
 import map from '../../tables/map';
 import pet from '../../tables/pet';
 import type { Foe, Hero } from '../../world/fighter';

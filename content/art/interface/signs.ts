@@ -1,5 +1,4 @@
 // Small pictures that tables and code ask for by number: frames and badges by quality, camps, attributes, medals, boxes, marks.
-
 import { C, CAMP_NAMES, CAMPS, QUALITIES } from '../../../src/rules/colours';
 import { hasOutline } from '../draw/outlines';
 import { at, circle, clip, glow, linear, mix, notched, path, pts, stroke } from '../draw/shape';

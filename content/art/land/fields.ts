@@ -1,5 +1,4 @@
 // Where fights take place: far horizon, a pool of light in the empty middle, dark plants and stones around it.
-
 import { BEYOND } from '../../../src/engine/design';
 import { curve, el, glow, linear, mix, n1, path, pts, radial, rng, stroke } from '../draw/shape';
 import { lantern, stoneLamp } from './landmarks';

@@ -1,5 +1,4 @@
 // Whole screens and what stands on them: backgrounds of views, fights and the login, painted maps, houses.
-
 import { CAMPS, type Camp } from '../../../src/rules/colours';
 import background from '../../tables/background';
 import { at, svg } from '../draw/shape';

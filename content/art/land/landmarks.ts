@@ -1,5 +1,4 @@
 // Landmarks of backgrounds: small dark buildings with lit windows, boats, lamps, paths.
-
 import { circle, clip, glow, linear, mix, oval, path, rng, stroke } from '../draw/shape';
 import { type Hour, mist } from './scenery';
 

@@ -1,5 +1,4 @@
 // Painted maps: bands of land from far to near, a road through them, and what grows beside it. Houses stand on them as pictures of their own.
-
 import { BEYOND } from '../../../src/engine/design';
 import { clip, curve, glow, linear, mix, type Point, path, pts, rng, type Stop, stroke } from '../draw/shape';
 import { boat, stoneLamp } from './landmarks';

@@ -1,5 +1,4 @@
 // Forty places from one table: eight themes in five variations each. A new place is a theme with another hour, seed and landmark.
-
 import { mix, rng } from '../draw/shape';
 import { boat, hall, lantern, pagoda, stoneLamp, stonePath, waterfall } from './landmarks';
 import { bamboo, branch, pine, rocks } from './plants';

@@ -1,5 +1,4 @@
 // What grows and lies on the ground of backgrounds: pines, bamboo, blossoms, rocks.
-
 import { circle, clip, curve, mix, n1, oval, type Point, path, pts, rng, stroke } from '../draw/shape';
 import type { Hour } from './scenery';
 

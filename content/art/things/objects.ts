@@ -1,6 +1,5 @@
 // Pictures of things: what lies in bags, what heroes wear, what skills and states do.
 // A thing that nobody lists here needs no drawing: its code says what it is, as in treasure_broken_pottery_jade (an outline of the icon set, a material).
-
 import { C } from '../../../src/rules/colours';
 import activeskill from '../../tables/activeskill';
 import buff from '../../tables/buff';

@@ -1,5 +1,4 @@
 // The sounds of beaten foes (`deathMusic`). Nobody dies here: people sit down, beasts grumble off, ghosts fade.
-
 import { cloth, drops, scrape, water, whoosh } from '../airs';
 import { fading, type Layer } from '../basics';
 import { note, shot } from '../effect';

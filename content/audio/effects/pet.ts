@@ -1,5 +1,4 @@
 // Calls of the heroes, without words. Each register breathes (0.5 s), shouts (0.8 s) and hums (1.2 s): <register>_<call>.
-
 import { finish } from '../effect';
 import { echo } from '../mixer';
 import { CALLS, call, REGISTERS } from '../voice';

@@ -1,6 +1,5 @@
 // Battle. A blow has two halves: the way there (swing, shot, cast: `startMusic`) and the moment it lands (hit, or what it does: `endMusic`).
 // Hits are named after the weapons of the hero figures, the rest after the states in battle, so that tables can build the names.
-
 import { cloth, drops, fire, metal, scrape, water, whoosh } from '../airs';
 import { fading, type Layer, RATE, ramp, shaped } from '../basics';
 import { note, shot } from '../effect';

@@ -1,5 +1,4 @@
 // The interface: wood, paper, a plucked string, lamp glass. Small things are short and dull, gains are bright, only great moments get a drum.
-
 import { cloth, fire, metal, scrape, whoosh } from '../airs';
 import { dice, fading, type Layer, ramp, shaped, type Wave } from '../basics';
 import { jingle, note, shot } from '../effect';

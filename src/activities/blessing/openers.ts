@@ -1,5 +1,4 @@
 // The pop-up of the cards; it takes the event's control record.
-
 import { type Openers, openers, opens } from '../../foundation/tipsmanager';
 import { activityLayout } from '../types';
 import type { blessingtip } from './blessingtip';

@@ -1,5 +1,4 @@
 // The ranking of the donation.
-
 import { type Openers, openers, opens } from '../../foundation/tipsmanager';
 import { activityLayout } from '../types';
 import type { activity118ranktip } from './activity118ranktip';

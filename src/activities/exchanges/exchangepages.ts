@@ -1,5 +1,4 @@
 // Pages on which goods are had for an item, each row so many times.
-
 import type { ExchangeRow } from '../../../content/events/exchanges';
 import type { ById } from '../../../content/records';
 import type { Label, Part, Sprite } from '../../engine';

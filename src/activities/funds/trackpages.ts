@@ -1,5 +1,4 @@
 // Funds with a free and a paid track.
-
 import type { TrackRow } from '../../../content/events/funds';
 import type { ById } from '../../../content/records';
 import type { Button, Label, Part, ProgressBar, Sprite } from '../../engine';

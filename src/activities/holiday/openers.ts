@@ -1,5 +1,4 @@
 // The pop-ups of the holiday draw. Tasks and ranks take the control record of their own event.
-
 import { type Openers, openers, opens } from '../../foundation/tipsmanager';
 import { activityLayout } from '../types';
 import type { guoqingchangetips } from './guoqingchangetips';

@@ -1,5 +1,4 @@
 // Pages with one gift, taken by one tap.
-
 import type { Part } from '../../engine';
 import { type TextName, text } from '../../foundation/clientdb';
 import { Server } from '../../net/csdefmanager';

@@ -1,5 +1,4 @@
 // Ladders of tasks, and of levels.
-
 import type { CountRow, LevelRow } from '../../../content/events/ladders';
 import type { ById } from '../../../content/records';
 import { Server } from '../../net/csdefmanager';

@@ -1,5 +1,4 @@
 // The two ladders of top-ups.
-
 import type { TopupOnceRow, TopupRow } from '../../../content/events/ladders';
 import type { ById } from '../../../content/records';
 import { text } from '../../foundation/clientdb';

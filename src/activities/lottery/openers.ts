@@ -1,5 +1,4 @@
 // The pop-ups of the token lottery.
-
 import type { ActivityControl } from '../../../content/protocol/ActivityConfig';
 import { type Openers, openers, opens } from '../../foundation/tipsmanager';
 import { activityLayout } from '../types';

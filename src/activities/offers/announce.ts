@@ -1,5 +1,4 @@
 // Offers that open by themselves: a timed gift whenever a new one has come, the one-time gift once. Never during a lesson.
-
 import { guide, offers } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { activitymamanager } from '../activitymamanager';

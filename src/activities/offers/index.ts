@@ -1,5 +1,4 @@
 // Offers: packs that are on sale for some hours, and have an icon only during those.
-
 import { server } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { registerIdlePart } from '../../main/idle/entries';

@@ -1,5 +1,4 @@
 // The pop-ups of offers.
-
 import type { Button, Part } from '../../engine';
 import { discountTo } from '../../foundation/amounts';
 import { text } from '../../foundation/clientdb';

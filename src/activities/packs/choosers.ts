@@ -1,5 +1,4 @@
 // The pop-ups in which the player chooses what lies in a pack.
-
 import type { LotsRow } from '../../../content/events/packs';
 import type { ActivityControl } from '../../../content/protocol/ActivityConfig';
 import type { Button, Part } from '../../engine';

@@ -1,5 +1,4 @@
 // The pop-ups of packs.
-
 import { type Openers, openers, opens } from '../../foundation/tipsmanager';
 import type { eventtip } from '../pieces/eventpage';
 import { activityLayout } from '../types';

@@ -1,5 +1,4 @@
 // Screens that list an event's packs. They differ in where they stand and in their order.
-
 import type { PackRow } from '../../../content/events/packs';
 import type { Label, Node, Part, Sprite } from '../../engine';
 import { playerdata } from '../../main/player/playerdata';

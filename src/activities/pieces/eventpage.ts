@@ -1,5 +1,4 @@
 // The bases of an event's screens: a page in a group, and a pop-up of its own.
-
 import type { ActivityControl } from '../../../content/protocol/ActivityConfig';
 import type { Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';

@@ -1,5 +1,4 @@
 // What the screens of many events ask of a row.
-
 import { clientdb, text } from '../../foundation/clientdb';
 import { player, server } from '../../foundation/ports';
 import { scenemanager } from '../../foundation/scenemanager';

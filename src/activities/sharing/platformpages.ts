@@ -1,5 +1,4 @@
 // Pages with one gift for something that is done on the channel's platform.
-
 import type { Part } from '../../engine';
 import { type TextName, text } from '../../foundation/clientdb';
 import { commondefine } from '../../foundation/commondefine';

@@ -1,5 +1,4 @@
 // Pages that pay for sharing the game and for bringing friends: one gift above, a ladder below.
-
 import type { ShareRow } from '../../../content/events/sharing';
 import type { Button, Node, Part } from '../../engine';
 import { type TextName, text } from '../../foundation/clientdb';

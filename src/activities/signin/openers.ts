@@ -1,5 +1,4 @@
 // The pop-ups of daily visits; each takes its event's control record.
-
 import { type Openers, openers, opens } from '../../foundation/tipsmanager';
 import type { eventtip } from '../pieces/eventpage';
 import { activityLayout } from '../types';

@@ -1,5 +1,4 @@
 // The pop-ups of gifts for top-ups.
-
 import type { TopupRow } from '../../../content/events/ladders';
 import type { FirstGiftRow, TopupDaysRow } from '../../../content/events/topupgifts';
 import type { ById } from '../../../content/records';

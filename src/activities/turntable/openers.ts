@@ -1,5 +1,4 @@
 // The turntable's pop-up; it takes the event's control record.
-
 import { type Openers, openers, opens } from '../../foundation/tipsmanager';
 import { activityLayout } from '../types';
 import type { turnrewardtip } from './turnrewardtip';

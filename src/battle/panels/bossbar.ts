@@ -1,5 +1,4 @@
 // The panel with a great foe's hit points and buffs, below the round counter.
-
 import type { Label, Part, ProgressBar } from '../../engine';
 import { intInFull } from '../../foundation/amounts';
 import { basecomponent } from '../../foundation/basecomponent';

@@ -1,5 +1,4 @@
 // Texts about a keepsake that its pages and pop-ups share.
-
 import { clientdb, text } from '../../foundation/clientdb';
 import type { petdata } from '../../heroes/petdata';
 import { C } from '../../rules/colours';

@@ -1,5 +1,4 @@
 // A hero's page with his attributes, skills and story.
-
 import type { Label, Part } from '../../engine';
 import { intInFull } from '../../foundation/amounts';
 import { basecomponent } from '../../foundation/basecomponent';

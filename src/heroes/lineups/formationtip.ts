@@ -1,5 +1,4 @@
 // The pop-up in which the player drags a team's heroes to their places in battle. The places are saved when it closes.
-
 import { countCamps } from '../../battle/halo';
 import type { Button, Label, Node, Part, Sprite } from '../../engine';
 import { basetip } from '../../foundation/basetip';

@@ -1,5 +1,4 @@
 // Buys all the stones that a step lacks, in one go.
-
 import { type Button, Label, type Node, type Part } from '../../engine';
 import { intToString } from '../../foundation/amounts';
 import { basetip } from '../../foundation/basetip';

@@ -1,5 +1,4 @@
 // The pages of the gear screen. On most of them the chosen piece grows: they show what the next step costs and ask the server for it.
-
 import type { Button, Label, Node, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import type { costentry } from '../../foundation/clientdb';

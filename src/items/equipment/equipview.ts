@@ -1,5 +1,4 @@
 // Gear of one place of the team: one piece in the middle, its three companions below, and a page for each way in which it grows.
-
 import { type Button, instantiate, type Label, type Node, type Part, type Sprite } from '../../engine';
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';

@@ -1,5 +1,4 @@
 // Refining: step by step to the end of a quality, and on into the next.
-
 import type { Label, Part, Skeleton } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { countOf, text } from '../../foundation/clientdb';

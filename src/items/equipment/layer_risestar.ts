@@ -1,5 +1,4 @@
 // The Star Up page: fifteen stars, each with a bonus of its own.
-
 import type { Button, Label, Node, Part } from '../../engine';
 import { clientdb, setting, text } from '../../foundation/clientdb';
 import { player } from '../../foundation/ports';

@@ -1,5 +1,4 @@
 // Forged souls: attributes with every level, and a buff in battle with every fifth.
-
 import type { Label, Node, Part } from '../../engine';
 import { type RowOf, text } from '../../foundation/clientdb';
 import { Server } from '../../net/csdefmanager';

@@ -1,5 +1,4 @@
 // Enhancing: one press raises all four pieces of the place, on to their next mastery.
-
 import type { Label, Part } from '../../engine';
 import { text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';

@@ -1,5 +1,4 @@
 // The list of accounts that this device remembers, and a row for logging in with another one.
-
 import { Button, Label, type Node, type Part, type Sprite } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';

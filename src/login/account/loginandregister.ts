@@ -1,5 +1,4 @@
 // The login's first panel: the current account, a choice among the remembered ones, and the login buttons.
-
 import { type Button, type Label, type Node, type Part, platform, type Sprite } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';

@@ -1,6 +1,5 @@
 // Loads everything between the handshake and the main scene, and counts the progress: common assets, tables, protocol, the login to the game server and its
 // initial data.
-
 import { startRole } from '../../foundation/basemanager';
 import { clientdb, type TextName, text } from '../../foundation/clientdb';
 import { LOGIN_MSG, UI_EVT } from '../../foundation/eventdef';

@@ -1,5 +1,4 @@
 // A new player's first step: the guide says a few words, and the role gets its name.
-
 import { type Button, type EditBox, type Label, type Node, type Part, platform, type RichText, type Skeleton, tween } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';

@@ -1,5 +1,4 @@
 // The lamp beside a server's name: down, quiet, busy, full.
-
 import { type gameserverdata, KServerActive, KServerState } from '../../net/logindata';
 
 const LAMPS = ['ui/login/state_down', 'ui/login/state_normal', 'ui/login/state_hot', 'ui/login/state_full'];

@@ -1,5 +1,4 @@
 // A step in which somebody speaks, a page at a time.
-
 import { Button, type Label, type Node, type Part, type RichText, type Skeleton, type Sprite, tween } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { type RowOf, text } from '../../foundation/clientdb';

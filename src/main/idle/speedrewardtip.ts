@@ -1,5 +1,4 @@
 // The idle income at a glance, and quick battles: two hours of it at once, for nothing or for ingots.
-
 import type { Button, Label, Node, Part, ProgressBar, RichText } from '../../engine';
 import { intToString } from '../../foundation/amounts';
 import { basetip } from '../../foundation/basetip';

@@ -1,5 +1,4 @@
 // The pop-up of an Encounter: a gift to take, or a thing to buy at a discount.
-
 import type { Button, Label, Node, Part } from '../../engine';
 import { intToString } from '../../foundation/amounts';
 import { AudioConfig } from '../../foundation/audioconfig';

@@ -1,5 +1,4 @@
 // Named openers of the pop-ups about the player himself.
-
 import { type Openers, openers, opens } from '../../foundation/tipsmanager';
 import type { changehead } from './changehead';
 import type { playerinfo } from './playerinfo';

@@ -1,5 +1,4 @@
 // The scene of the game itself, from the end of loading until the player logs out: one view at a time, pop-ups above it, passing messages above all.
-
 import { type Button, clock, type Node, type Part, type Prefab } from '../../engine';
 import { basescene } from '../../foundation/basescene';
 import { basetip } from '../../foundation/basetip';

@@ -1,5 +1,4 @@
 // The top bar of the main screens: the player's name and face, his currencies, his team's power.
-
 import { battlemanager } from '../../battle/battlemanager';
 import { Button, type Label, type Node, type Part, type ProgressBar, Sprite, stopTweens, tween } from '../../engine';
 import { intToString } from '../../foundation/amounts';

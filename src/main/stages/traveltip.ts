@@ -1,5 +1,4 @@
 // The travel pop-up: the road ahead, the current map with the reward of its last stage, and the button that walks on.
-
 import { battlemanager } from '../../battle/battlemanager';
 import { getMonsterTeam } from '../../battle/fightlists';
 import { fightStage, isReadyFor } from '../../battle/stagebattle';

@@ -1,5 +1,4 @@
 // Changes an invitation: free for an empty seat and a few times a week, else the player is asked whether he wants to pay.
-
 import { audiomanager } from '../../foundation/audiomanager';
 import { clientdb, text } from '../../foundation/clientdb';
 import { tipsmanager, YES } from '../../foundation/tipsmanager';

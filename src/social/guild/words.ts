@@ -1,5 +1,4 @@
 // Words that several of the guild's screens write.
-
 import { text } from '../../foundation/clientdb';
 import { twoDigits } from '../../foundation/formats';
 

@@ -1,5 +1,4 @@
 // The four launchers that make bullets. They differ in the kind of bullet, and in when each one of a firing comes.
-
 import type { Node } from '../../../engine';
 import { Skeleton } from '../../../engine';
 import type { bullet } from '../bullets/bullet';

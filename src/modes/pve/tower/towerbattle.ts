@@ -1,5 +1,4 @@
 // Fights for the floors of a tower, and the way from one floor to the next.
-
 import { battlemanager } from '../../../battle/battlemanager';
 import type { battlereport, battlestart, battletype } from '../../../battle/battletypes';
 import { getMonsterTeam, loadFoes } from '../../../battle/fightlists';
