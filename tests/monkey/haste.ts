@@ -5,7 +5,7 @@ import { modules } from '../../server/frame';
 /** Seconds from one tap to the next. Whoever waits for longer has seen what is new. */
 export const PACES = [0.1, 0.15, 0.2, 0.3, 0.4];
 /** Requests that the client sends by itself, or that only look. */
-const NO_DEED = /^PetBox\.(recruit|sell|savePetPack|advanceEnd)|\.(query(?!OrderID)|callSync|recommend|log$|get)/;
+const NO_DEED = /^PetBox\.(recruit|sell|savePetPack|advanceEnd)|^Dig\.(dig|takeReward|collect|sell|put) |\.(query(?!OrderID)|callSync|recommend|log$|get)/;
 
 interface Deed {
   request: string;
