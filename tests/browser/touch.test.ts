@@ -29,7 +29,8 @@ test('the field that one writes in moves with a page that the keyboard makes sma
   };
   const before = await middle();
   await game.page.setViewportSize({ width: 720, height: 700 });
-  expect(await middle()).toBe(before);
+  // the page hears of its new size a moment later
+  await expect.poll(middle, { timeout: 20_000 }).toBe(before);
   await game.page.setViewportSize({ width: 720, height: 1280 });
   await game.settle();
   await game.tap('btn_send');
