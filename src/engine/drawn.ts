@@ -19,7 +19,7 @@ export function drawn<S extends object>(defaults: S) {
       this.node.draw(this.quads);
     }
     override detached() {
-      this.quads?.destroy();
+      if (this.quads) this.node.undraw(this.quads);
       this.quads = null;
     }
     override onEnable() {

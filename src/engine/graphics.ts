@@ -10,7 +10,7 @@ export class Graphics extends Component {
     if (platform.hasScreen) this.node.draw((this.pen = new Pen()));
   }
   override detached() {
-    this.pen?.destroy();
+    if (this.pen) this.node.undraw(this.pen);
     this.pen = null;
   }
   override onEnable() {

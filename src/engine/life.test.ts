@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { device } from '../../tools/device';
-import { Component, clock, Node, scene, startHeadless } from '.';
+import { Component, clock, Graphics, Node, Sprite, scene, startHeadless } from '.';
+import { platform, usePlatform } from './platform';
 
 const errors: unknown[] = [];
 const game = startHeadless(device({}, { report: e => void errors.push(e) }));
@@ -129,4 +130,18 @@ test('timers: seconds stay seconds, rest with their node, end with it', () => {
   node.destroy();
   game.step();
   expect(clock.timerCount).toBe(before - 2);
+});
+
+test('a picture that goes alone leaves no gap below the children that come later', () => {
+  const headless = platform;
+  usePlatform({ ...headless, hasScreen: true });
+  const node = scene.current.addChild(new Node('card'));
+  const pictures = [node.add(Sprite), node.add(Graphics)];
+  for (const picture of pictures) picture.destroy();
+  game.step();
+  const child = node.addChild(new Node('late'));
+  expect(node.view.children).toEqual([child.view]);
+  node.destroy();
+  game.step();
+  usePlatform(headless);
 });

@@ -31,7 +31,6 @@ export class Mask extends withSettings({
     if (this.clip) this.node.view.removeEffect(this.clip);
     if (this.masked) this.masked.mask = null;
     if (this.shape) this.node.undraw(this.shape);
-    this.shape?.destroy();
     this.clip = this.shape = this.masked = null;
   }
   refresh() {

@@ -425,9 +425,9 @@ export class Node {
   draw(picture: Container) {
     this.view.addChildAt(picture, this.drawn++);
   }
+  /** Destroys such a picture. */
   undraw(picture: Container) {
-    if (picture.parent !== this.view) return;
-    this.view.removeChild(picture);
-    this.drawn--;
+    if (picture.parent === this.view) this.drawn--;
+    picture.destroy();
   }
 }
