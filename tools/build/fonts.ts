@@ -15,12 +15,12 @@ const FACES = {
 };
 export type Face = keyof typeof FACES;
 /** How far the outlines of thin letters move outwards, in thousandths of their size, so that they can be read on a phone. */
-export const HEAVIER: Partial<Record<Face, number>> = { text: 15 };
+const HEAVIER: Partial<Record<Face, number>> = { text: 15 };
 
-/** Cuts a font down to these letters. A draft stays uncompressed: compressing takes many times as long as the cut. */
-export async function cutFont(face: Face, letters: string, isDraft: boolean, cache: Cache): Promise<Font> {
+/** Cuts a font down to these letters. making: a key that changes with the code that does so. A draft stays uncompressed: compressing takes many times as long as the cut. */
+export async function cutFont(face: Face, letters: string, isDraft: boolean, making: string, cache: Cache): Promise<Font> {
   const file = createRequire(import.meta.url).resolve(FACES[face]);
-  const whole = await cache.of('wholefonts', [face, statSync(file).size, HEAVIER[face]], async () => {
+  const whole = await cache.of('wholefonts', [face, statSync(file).size, making], async () => {
     const font = await subsetFont(readFileSync(file), '', { keepAllGlyphs: true, targetFormat: 'sfnt' });
     return HEAVIER[face] ? heavier(font, HEAVIER[face]) : font;
   });

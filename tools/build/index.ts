@@ -13,7 +13,7 @@ import { BundleWriter, type Font } from './bundle';
 import { Cache, hash } from './cache';
 import type { Names } from './code';
 import { documents } from './documents';
-import { commonLetters, type Face, HEAVIER, LATIN, SIGNS } from './fonts';
+import { commonLetters, type Face, LATIN, SIGNS } from './fonts';
 import { checkLayout, layoutAssets } from './layouts';
 import { drawPictures, figuresIn } from './pictures';
 import { BUNDLES, CACHE, ROOT } from './places';
@@ -157,11 +157,12 @@ const TITLE = 6;
 async function addFonts(
   bundles: Record<'script' | 'login' | 'zhtw', BundleWriter>,
   { atLogin, soon, written }: Record<'atLogin' | 'soon' | 'written', (language: Language, longest?: number) => string>,
-  { cache, pool }: Workbench,
+  { sources: { worker }, cache, pool }: Workbench,
 ) {
+  const making = printOf(worker, 'tools/build/fonts.ts');
   const cut = (face: Face, wanted: Iterable<string>) => {
     const letters = [...new Set(wanted)].sort().join('');
-    return cache.packed('cutfonts', [face, HEAVIER[face], letters], isDraft => pool.run('cutFont', face, letters, isDraft));
+    return cache.packed('cutfonts', [face, making, letters], isDraft => pool.run('cutFont', face, letters, isDraft, making));
   };
   /** The files of a face. Letters whose width differs from font to font come first, or texts would be laid out wrongly before the rest is there. */
   const parts = (face: Face, first: string, second: string, all: string) => {

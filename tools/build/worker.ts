@@ -81,7 +81,7 @@ const tasks = {
       return { ...(await encodeSound({ channels: [new Float32Array(2205)], rate: 22050, isLoop: false })), failed: String(error) };
     }
   },
-  cutFont: (face: Face, letters: string, isDraft: boolean) => cutFont(face, letters, isDraft, cache),
+  cutFont: (face: Face, letters: string, isDraft: boolean, making: string) => cutFont(face, letters, isDraft, making, cache),
 };
 export type Tasks = typeof tasks;
 
