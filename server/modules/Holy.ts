@@ -20,6 +20,10 @@ const FIRST_ID = 1_000_000;
 /** Chi: merged along its chain, and worn by heroes. */
 serverModule('Holy', {
   fresh: () => ({ lastID: FIRST_ID, manuals: {} }),
+  /** Whoever left the team once took his Chi with him, out of reach. */
+  renew(p) {
+    for (const manual of Object.values(p.my.Holy.manuals)) if (!p.my.Pet.heroes[manual.owner]?.formation) manual.owner = 0;
+  },
   login(p) {
     p.push.Holy.onSetHolyDB(p.my.Holy.manuals);
     p.push.Holy.onSetFragmentDB({});

@@ -12,7 +12,7 @@ import { constants } from '../../src/rules/constants';
 import { sumOf } from '../../src/rules/effects';
 import { diceOf } from '../../src/rules/neighbours';
 import { writeAttributes } from '../../src/rules/power';
-import { type Player, refuse, serverModule, touched } from '../frame';
+import { modules, type Player, refuse, serverModule, touched } from '../frame';
 import { beginFight } from '../shared/fights';
 import { addHero, fieldedTeam, heroPower, newHero, ownHero, removeHero, teamOf } from '../shared/heroes';
 import { give, pairs, take } from '../shared/holdings';
@@ -114,12 +114,15 @@ serverModule('Pet', {
     joinFormation(p, battlePlace, place, id) {
       const hero = ownHero(p, id);
       const others = teamOf(p).filter(([, other]) => other.formation !== place);
-      const replaced = teamOf(p).find(([, other]) => other.formation === place)?.[1];
+      const [replacedID, replaced] = teamOf(p).find(([, other]) => other.formation === place) ?? [];
       if (!isPlace(place) || !isPlace(battlePlace)) refuse('common_game_praram');
       if (p.my.Player.level < OPENS[place - 1]) refuse('formation_join_active');
       if (hero.formation || others.some(([, other]) => other.id === hero.id)) refuse('formation_join_dup');
       if (others.some(([, other]) => other.formation_p === battlePlace)) refuse('formation_adjust_slot_dup');
-      if (replaced) Object.assign(replaced, { formation: 0, formation_p: 0 });
+      if (replaced) {
+        Object.assign(replaced, { formation: 0, formation_p: 0 });
+        modules.get('Holy')!.handOver!(p, replacedID!, id); // Chi stays at the place, as gear does: nobody outside the team can take it off
+      }
       Object.assign(hero, { formation: place, formation_p: battlePlace });
       p.push.Pet.onJoinFormation({});
     },

@@ -5,6 +5,7 @@ import { chiId, drawChi } from '../../src/rules/chi';
 import { checkParty, pickParty } from '../../src/rules/library';
 import { closesIn } from '../../src/rules/time';
 import { type Answer, errorOf, testClock, testGame, visit } from '../../tests/support/testclient';
+import { modules } from '../frame';
 import { handOver, heroPower, teamOf } from '../shared/heroes';
 import { countOf, give, pairs, take } from '../shared/holdings';
 import { treasureDraw } from '../shared/itemdraws';
@@ -113,6 +114,19 @@ test('whoever takes a hero’s place takes his Chi, his Arts and his exploration
   expect(Object.values(p.my.Holy.manuals).filter(({ owner }) => owner === to)).toHaveLength(1);
   expect(p.my.ArtifactCopy[1].guardData).toContain(to);
   expect(heroPower(p, to)).toBeGreaterThan(before);
+});
+
+test('Chi stays at its place when somebody else is put there, and none is left with a hero outside the team', async () => {
+  const { game, p, ask } = await enter('mid');
+  const [[old, { formation, formation_p }]] = teamOf(p);
+  const next = Number(Object.keys(p.my.Pet.heroes).find(id => !p.my.Pet.heroes[id].formation));
+  const [worn] = Object.values(p.my.Holy.manuals).filter(({ owner }) => owner === old);
+  ask('Pet', 'joinFormation', formation_p, formation, next);
+  expect([worn.owner, p.my.Pet.heroes[next].formation]).toEqual([next, formation]);
+  game.step(() => void (worn.owner = old)); // as it was until now
+  game.step(() => modules.get('Holy')!.renew!(p));
+  expect(Object.values(p.my.Holy.manuals).filter(({ owner }) => owner)).toHaveLength(4);
+  expect(worn.owner).toBe(0);
 });
 
 test('an exploration goes on while the game is closed, and pays once', async () => {
