@@ -2,13 +2,15 @@ import type { ArenaData } from '../../content/protocol/Arena';
 import type { ById } from '../../content/records';
 import arenadailyreward from '../../content/tables/arenadailyreward';
 import { ADVERT } from '../../src/rules/adverts';
+import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import { constants } from '../../src/rules/constants';
 import { PRIVILEGE } from '../../src/rules/privileges';
 import { type Player, refuse, serverModule } from '../frame';
 import { needLevel } from '../shared/allowances';
+import { endFight } from '../shared/fights';
 import { give, goods, take } from '../shared/holdings';
 import { arenaRankOf, climb, ladder, nextFree, pickOpponents } from '../shared/ladder';
-import { canBeat, cardOf, person } from '../shared/people';
+import { canBeat, cardOf, type Powers, person, powersOf } from '../shared/people';
 import { privilegeOf } from '../shared/privileges';
 import { TOP_ROWS } from '../shared/ranks';
 import { dayAt, notAfter } from '../shared/spans';
@@ -16,6 +18,7 @@ import { rowsOf } from '../shared/tables';
 import { sendMail } from './AwardCenter';
 import { announce } from './Broadcast';
 
+const { BattleArena } = G_BATTLE_TYPE_TAB;
 const FREE_FIGHTS = 5;
 const HONOUR = { won: 100, lost: 20 };
 const NIGHTLY_LETTER = 1;
@@ -41,6 +44,7 @@ serverModule('Arena', {
       return advert.goods;
     },
   },
+  fights: { [BattleArena]: p => powersOf(p.my.Arena.above.map(id => person(p, id))) },
   ready: { mid: p => seat(p, 190), full: p => seat(p, 6) },
   requests: {
     getArenaData(p) {
@@ -62,12 +66,13 @@ serverModule('Arena', {
     challenge(p, roleID, _label, result) {
       mayEnter(p);
       const me = p.my.Arena;
+      const begun = endFight<Powers>(p, BattleArena);
       const isSweep = me.below.includes(roleID);
       if (!isSweep && !me.above.includes(roleID)) refuse('break_target_not');
       if (freeFights(p) > 0) me.freeUsed++;
       else take(p, { [constants.ITEM_ARENA]: 1 });
 
-      const won = result === 1 && (isSweep || canBeat(p, person(p, roleID)));
+      const won = result === 1 && (isSweep || canBeat(p, person(p, roleID), begun?.memo));
       // a sweep wins no rank, even if the other has risen since he was offered
       if (won && !isSweep) {
         const places = climb(p, roleID);

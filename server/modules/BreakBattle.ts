@@ -1,17 +1,20 @@
 import type { BreakRecord } from '../../content/protocol/BreakBattle';
 import breakpvp from '../../content/tables/breakpvp';
 import { ADVERT } from '../../src/rules/adverts';
+import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import { GAUNTLET_FREE_REFRESHES, GAUNTLET_PAY } from '../../src/rules/contests';
 import { goodsOf } from '../../src/rules/eventgoods';
 import { type Player, refuse, serverModule } from '../frame';
 import { hasLevel, needLevel, payIngots, vipOf } from '../shared/allowances';
+import { endFight } from '../shared/fights';
 import { give } from '../shared/holdings';
-import { canBeat, cardOf, near, person } from '../shared/people';
+import { canBeat, cardOf, near, type Powers, person, powersOf } from '../shared/people';
 import { addScore, type Contest, noSeason, rankOf, type Season, standings, topOf, turnSeason } from '../shared/ranks';
 import { dayAt, weekAt } from '../shared/spans';
 import { rowsOf, setting } from '../shared/tables';
 import { sendMail } from './AwardCenter';
 
+const { BattleBreak } = G_BATTLE_TYPE_TAB;
 const FREE_FIGHTS = 5;
 const OPPONENTS = 5;
 const POINTS = 22;
@@ -47,6 +50,7 @@ serverModule('BreakBattle', {
       p.my.BreakBattle.number += amount;
     },
   },
+  fights: { [BattleBreak]: p => powersOf(p.my.BreakBattle.opponents.map(id => person(p, id))) },
   ready: { mid: p => playedSoFar(p, 16), full: p => playedSoFar(p, 21) },
   requests: {
     query(p) {
@@ -89,9 +93,10 @@ serverModule('BreakBattle', {
     challenge(p, roleID, _label, result) {
       mayEnter(p);
       const me = p.my.BreakBattle;
+      const begun = endFight<Powers>(p, BattleBreak);
       if (!me.opponents.includes(roleID) || me.beaten.includes(roleID)) refuse('break_target_not');
       if (me.number-- < 1) refuse('break_number_not');
-      if (result !== 1 || !canBeat(p, person(p, roleID))) return p.push.BreakBattle.onChallenge({ battleResult: 0 });
+      if (result !== 1 || !canBeat(p, person(p, roleID), begun?.memo)) return p.push.BreakBattle.onChallenge({ battleResult: 0 });
       me.beaten.push(roleID);
       addScore(seasonOf(p), p.id, POINTS);
       const splinters = hasLevel(p, 'open_lv_equip_forgesoul') ? 10 : 0;

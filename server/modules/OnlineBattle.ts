@@ -2,6 +2,7 @@ import type { MeetRecord, MeetReport } from '../../content/protocol/OnlineBattle
 import type { LineUp } from '../../content/records';
 import serverpvp from '../../content/tables/serverpvp';
 import { ADVERT } from '../../src/rules/adverts';
+import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import { constants } from '../../src/rules/constants';
 import { hasThreeTeams, MEET_PAY, MEET_SLOTS, MEET_TEAMS, payOfScore, RIBBON_PERIOD } from '../../src/rules/contests';
 import { goodsOf } from '../../src/rules/eventgoods';
@@ -9,12 +10,13 @@ import { blankEntry } from '../../src/rules/lineups';
 import { isRobot } from '../../src/rules/neighbours';
 import { type Player, refuse, serverModule } from '../frame';
 import { needLevel, vipOf } from '../shared/allowances';
+import { endFight } from '../shared/fights';
 import { heroPower } from '../shared/heroes';
 import { give, take } from '../shared/holdings';
 import { asLineUp, replaceIn } from '../shared/lineups';
 import { bookFight, isVictory } from '../shared/meetfights';
 import { inTheMeet, MEET, meetScore, meetSeason, openSlots, ownScore, powerOfTeams, teamsOf, teamsOfPlayer } from '../shared/meetteams';
-import { canBeat, cardOf, detailOf, near, type Person, person } from '../shared/people';
+import { canBeat, cardOf, detailOf, near, type Person, type Powers, person, powersOf } from '../shared/people';
 import { addScore, noSeason, rankOf, type Season, standings, TOP_ROWS, turnSeason } from '../shared/ranks';
 import { bookRibbons, ribbonsOf, takeRibbons } from '../shared/ribbons';
 import { dayAt, notAfter, weekAt } from '../shared/spans';
@@ -22,6 +24,7 @@ import { rowsOf } from '../shared/tables';
 import { asList } from '../shared/values';
 import { sendMail } from './AwardCenter';
 
+const { BattleOnline } = G_BATTLE_TYPE_TAB;
 const OPPONENTS = 5;
 const LETTER = { [MEET_PAY.NIGHT]: 20, [MEET_PAY.SEASON]: 21 };
 
@@ -64,6 +67,7 @@ serverModule('OnlineBattle', {
       return advert.goods;
     },
   },
+  fights: { [BattleOnline]: p => powersOf(p.my.OnlineBattle.opponents.map(id => inTheMeet(p, person(p, id)))) },
   order: 5,
   ready: { full: playedSoFar },
   requests: {
@@ -104,6 +108,7 @@ serverModule('OnlineBattle', {
     challenge(p, roleID, _label, result, _power, _checkList, _attributes, flags) {
       mayEnter(p);
       const me = p.my.OnlineBattle;
+      const begun = endFight<Powers>(p, BattleOnline);
       if (!me.opponents.includes(roleID)) refuse('break_target_not');
       if (!hasThreeTeams(teamsOfPlayer(p))) refuse('formation_adjust_slot_zero');
       const reported = asList(flags, flag => flag === true, MEET_TEAMS.length);
@@ -112,7 +117,7 @@ serverModule('OnlineBattle', {
       else take(p, { [constants.ITEM_OBCHALLENGE]: 1 });
 
       const who = person(p, roleID);
-      const isPossible = result !== 1 || canBeat(p, inTheMeet(p, who), teamsOfPlayer(p));
+      const isPossible = result !== 1 || canBeat(p, inTheMeet(p, who), begun?.memo, teamsOfPlayer(p));
       const bouts = reported.map(isWon => isWon && isPossible);
       const won = isVictory(bouts);
       me.opponents = [];

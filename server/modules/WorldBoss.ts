@@ -17,7 +17,7 @@ import { credibleDamage, type GreatFoe } from '../shared/battles';
 import { endFight } from '../shared/fights';
 import { guildAround, guildCard, guildOf, guildStandings } from '../shared/guilds';
 import { give, has, take } from '../shared/holdings';
-import { cardOf, head, people } from '../shared/people';
+import { cardOf, countsFor, head, people } from '../shared/people';
 import { privilegeOf } from '../shared/privileges';
 import { addScore, type Contest, noSeason, rankOf, type Season, scoreOf, standings, turnSeason } from '../shared/ranks';
 import { rowOf, rowsOf, setting } from '../shared/tables';
@@ -140,7 +140,7 @@ function stateOf(p: Player) {
   const all = people(p, KUNLUN.fromLevel);
   const neighbours = all.filter(({ player }) => !player);
   const byNeighbours = (time: number) => neighbours.reduce((sum, who) => sum + scoreOf(KUNLUN, season, who, time), 0);
-  const byPlayers = all.reduce((sum, { id, player }) => sum + (player ? (season.scores[id] ?? 0) : 0), 0);
+  const byPlayers = all.reduce((sum, { id, player }) => sum + (player && countsFor(p, player) ? (season.scores[id] ?? 0) : 0), 0);
   const level = head(p);
   const hp = byNeighbours(season.end) + par({ level, power: usualPower(level) });
   const curHp = Math.max(0, hp - byNeighbours(p.now) - byPlayers);

@@ -246,6 +246,14 @@ describe('Kunlun Realm', () => {
     expect(look(ann)).toMatchObject({ worldBossStatus: 1, worldBoss: { bossID: 2 } });
   });
 
+  test('whoever looks round as `full` strikes a boss of his own', async () => {
+    const ann = await begin();
+    const full = await visit('full', ann.game);
+    const { curHp } = look(ann).worldBoss;
+    hit(full, 2_000_000_000);
+    expect([look(ann).worldBoss.curHp, look(full).worldBoss.curHp > curHp]).toEqual([curHp, true]);
+  });
+
   test('two fights are free, damage has a limit, and at night he is gone', async () => {
     const me = await begin({ power: 400_000 });
     hit(me, 2_000_000_000);

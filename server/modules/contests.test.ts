@@ -1,11 +1,12 @@
 import { describe, expect, test } from 'vitest';
 import type { ArenaData } from '../../content/protocol/Arena';
 import type { MeetRecord } from '../../content/protocol/OnlineBattle';
+import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import { constants } from '../../src/rules/constants';
 import { BOARD, firstLineUp } from '../../src/rules/contests';
 import { blankEntry } from '../../src/rules/lineups';
-import { ordinary } from '../../tests/support/ordinary';
-import { errorOf, reply, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
+import { introduce, ordinary } from '../../tests/support/ordinary';
+import { type Answer, errorOf, reply, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
 import { give } from '../shared/holdings';
 
 const [HOUR, DAY] = [3600_000, 86_400_000];
@@ -148,6 +149,27 @@ describe('the Grand Meet', () => {
     pass(DAY);
     expect(letters(ann, 20).map(({ objs }) => objs[constants.ITEM_OB])).toEqual([60, 20]);
   });
+});
+
+test('a victory counts although the beaten one has grown out of reach during the fight', async () => {
+  const { game, ann, bob } = await meet(90);
+  introduce(ann.p, bob.p);
+  game.step(() => Object.assign(game.world.Arena.ranks, { [ann.p.id]: 2002, [bob.p.id]: 2001 }));
+  ann.ask('Arena', 'getArenaData');
+  ann.ask('BreakBattle', 'query');
+  ann.ask('OnlineBattle', 'challengeList');
+  const { BattleArena, BattleBreak, BattleOnline } = G_BATTLE_TYPE_TAB;
+  const fights: [type: number, report: () => Answer[]][] = [
+    [BattleArena, () => ann.ask('Arena', 'challenge', bob.p.id, '', 1)],
+    [BattleBreak, () => ann.ask('BreakBattle', 'challenge', bob.p.id, '', 1)],
+    [BattleOnline, () => ann.ask('OnlineBattle', 'challenge', bob.p.id, '', 1, 0, {}, {}, [true, true, true])],
+  ];
+  for (const [type, report] of fights) {
+    await ordinary(game, 'bob', { level: 90 });
+    ann.ask('Pet', 'queryTeamAttr', type, {});
+    await ordinary(game, 'bob', { level: 160 });
+    expect(reply(report(), 'onChallenge')).toMatchObject({ battleResult: 1 });
+  }
 });
 
 test('a like goes to somebody else among the first of a board, once a day', async () => {

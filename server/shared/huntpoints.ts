@@ -1,6 +1,6 @@
 // The points of the Treasure Hunt, which all share: who holds which, and the neighbours' raids on them.
 import type { HuntPoint } from '../../content/protocol/TreasureHunt';
-import type { LineUp } from '../../content/records';
+import type { ById, LineUp } from '../../content/records';
 import tanbaowei from '../../content/tables/tanbaowei';
 import { HUNT_END, levelOfSlot, slotsOfLevel } from '../../src/rules/hunt';
 import { diceOf } from '../../src/rules/neighbours';
@@ -93,9 +93,11 @@ export function pointOf(p: Player, slotId: number, holder?: Holder): HuntPoint &
 
 /** Tells all hunters who are online that a point has changed hands. */
 export function announce(p: Player, slotId: number): void {
-  const byLanguage: ReturnType<typeof pointOf>[] = [];
+  const points: ById<ReturnType<typeof pointOf>> = {};
   for (const hunter of p.everyone()) {
     if (!hunter.online || !hunter.my.TreasureHunt.openedAt) continue;
-    hunter.push.TreasureHunt.onUpdateCrossMap((byLanguage[hunter.language] ??= pointOf(hunter, slotId, holderOf(hunter, slotId))));
+    // a ready-made account has neighbours of its own
+    const view = hunter.isReadyMade ? hunter.id : hunter.language;
+    hunter.push.TreasureHunt.onUpdateCrossMap((points[view] ??= pointOf(hunter, slotId, holderOf(hunter, slotId))));
   }
 }

@@ -48,7 +48,7 @@ test('a player was last seen when he left, a neighbour some hours ago', async ()
   expect(agoOf(FIRST_NEIGHBOUR)).toBeGreaterThanOrEqual(3600);
 });
 
-test('neighbours keep ahead of the best player’s morning; ready-made accounts count only while online', async () => {
+test('neighbours keep ahead of the best player’s morning; a ready-made account raises only its own', async () => {
   const game = await testGame();
   const ann = await ordinary(game, 'ann', { level: 60 });
   const morning = head(ann);
@@ -56,10 +56,9 @@ test('neighbours keep ahead of the best player’s morning; ready-made accounts 
   game.step(() => ann.my.Player.level++);
   expect(head(ann)).toBe(morning);
   const full = await visit('full', game);
-  expect(head(ann)).toBe(160);
+  expect([head(full.p), head(ann)]).toEqual([160, morning]);
   full.leave();
   expect(people(ann).flatMap(({ player }) => player?.id ?? [])).toEqual([ann.id]);
-  expect(head(ann)).toBe(morning);
 });
 
 test.each([1, 70, 160])('around a player of level %i, every neighbour fields three teams as strong as he is said to be', async level => {
@@ -100,6 +99,6 @@ test('a line-up is summed with the gear that its slots borrow, and only a possib
   expect(lineUpPower(p, dressed)).toBeGreaterThan(1.5 * lineUpPower(p, bare));
   expect(powerOf(detailOf(p, person(p, p.id), dressed))).toBe(lineUpPower(p, dressed));
   const best = person(p, FIRST_NEIGHBOUR);
-  expect([canBeat(p, best), canBeat(p, best, bare)]).toEqual([true, false]);
+  expect([canBeat(p, best), canBeat(p, best, {}, bare)]).toEqual([true, false]);
   expect(Array.from({ length: 1000 }, () => prevails(p, 110, 100)).filter(Boolean).length).toSatisfy(wins => wins > 760 && wins < 850);
 });

@@ -1,6 +1,6 @@
 // Anybody whom a player can meet: other players, the neighbours, and the robots of the Arena. No module invents people of its own.
 import type { RoleDetail } from '../../content/protocol/Player';
-import type { LineUp, Ranked } from '../../content/records';
+import type { ById, LineUp, Ranked } from '../../content/records';
 import face from '../../content/tables/face';
 import robot from '../../content/tables/robot';
 import { NEIGHBOUR_NAMES } from '../../content/world/neighbours';
@@ -40,8 +40,14 @@ const PLAIN_FACES = 6;
 export const isAround = (p: Player, other: Player): boolean => other.id === p.id || !other.isReadyMade || other.online;
 export const playersAround = (p: Player) => p.everyone().filter(other => isAround(p, other));
 
+/** Whether another player's strength counts for the neighbours and the boss that p meets. Whoever looks round as `full` must not change them for others. */
+export const countsFor = (p: Player, other: Player): boolean => other.id === p.id || !other.isReadyMade;
+
 /** The level of the best neighbour. */
-export const head = (p: Player): number => Math.max(FIRST_HEAD, ...playersAround(p).map(({ my }) => headOf(my.Player.daily_level, my.Player.level)));
+export function head(p: Player): number {
+  const players = p.everyone().filter(other => countsFor(p, other));
+  return Math.max(FIRST_HEAD, ...players.map(({ my }) => headOf(my.Player.daily_level, my.Player.level)));
+}
 
 /** A player's team power, cached: a list of fifty can't add up all their heroes each time. */
 export const listedPower = (p: Player): number => p.remembered('power', () => teamPower(p));
@@ -138,8 +144,12 @@ export function detailOf(p: Player, who: Person, lineUp?: LineUp): RoleDetail {
 
 // ---- fights ----
 
-/** Whether a victory that p reports is possible, with his team of six or a line-up of his. */
-export const canBeat = (p: Player, who: Person, lineUp?: LineUp): boolean => standsAChance(p, who.power, lineUp);
+/** Powers by id. A module's `fights` remembers those of the opponents on offer, who may have grown before the victory is reported. */
+export type Powers = ById<number>;
+export const powersOf = (all: readonly Person[]): Powers => Object.fromEntries(all.map(({ id, power }) => [id, power]));
+
+/** Whether a victory that p reports is possible, with his team of six or a line-up of his. `then`: the powers when the fight began. */
+export const canBeat = (p: Player, who: Person, then: Powers = {}, lineUp?: LineUp): boolean => standsAChance(p, then[who.id] ?? who.power, lineUp);
 
 /** Decides, by both powers, an attack that no client plays. */
 export const prevails = (realm: Realm, attack: number, defence: number): boolean => realm.random() < chanceToWin(attack, defence);
