@@ -11,7 +11,6 @@ import { errorcodedef } from './errorcodedef';
 import { type gameserverdata, logindata, type myserdata, type noticerow } from './logindata';
 import { loginerrors } from './loginerrors';
 import { loginsteps } from './loginsteps';
-import { chat } from './ports';
 import type { Answer } from './sdk/basesdk';
 import type { SwitchFile } from './sdk/switchfile';
 import { sdkmanager } from './sdkmanager';
@@ -85,7 +84,7 @@ export class httpproxy {
     login.setServerListSucess(true);
     login.setGameServerList(gameServerList);
     if (noticeList?.notice_url) this.sendHttpMsg(noticeList.notice_url, notices => this.returnNoticeInfoHandle(notices));
-    if (chatSvrList?.chat_svr_url) chat.setServer(chatSvrList.chat_svr_url);
+    if (chatSvrList?.chat_svr_url) login.chatUrl = chatSvrList.chat_svr_url;
     emit(NET_EVT.GER_SERVER_LIST, true);
   }
 

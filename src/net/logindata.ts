@@ -79,6 +79,8 @@ export class logindata {
 
   isOpenRegister = true;
   isOpenPay = true;
+  /** The address of the chat server. */
+  chatUrl = '';
 
   noticedata: notice[] | null = null;
 

@@ -2,8 +2,6 @@
 import { port } from '../foundation/port';
 
 export const chat = port({
-  /** The address of the chat server. */
-  setServer: (_url: string): void => {},
   close: (): void => {},
 });
 

@@ -26,7 +26,6 @@ const RETRY = { after: 5, most: 20 };
 
 /** The connection to the chat server: it logs in, keeps itself alive, and comes back when it is lost. */
 export class chatline {
-  private url = '';
   private ws: Socket | null = null;
   private connectCount = 0;
   private openedAt = 0;
@@ -35,15 +34,12 @@ export class chatline {
 
   constructor(private readonly hear: (reply: chatreply) => void) {}
 
-  setServer(url: string): void {
-    this.url = url;
-  }
-
   connect(): void {
     this.close();
-    if (!this.url) return;
+    const { chatUrl } = logindata.instance;
+    if (!chatUrl) return;
     this.ws = sdkmanager.instance.initSocket(
-      this.url,
+      chatUrl,
       () => this.onOpen(),
       ({ data }) => this.onMessage(data),
       () => this.onClose(),

@@ -45,10 +45,7 @@ function messageOf(data: Record<string, unknown>): chatmessage {
 
 const seenKey = (type: number) => `mgTime${player.getRoleID()}${type}`;
 
-/**
- * What has been said in the chat, what of it the player has read, and whether he may speak.
- * There is one for the whole process, like its connection: the address is known before any role is.
- */
+/** What has been said in the chat, what of it the player has read, and whether he may speak. There is one for the whole process, like its connection. */
 export class chatmanager {
   static readonly instance = new chatmanager(); // lasts: enter() clears it for each player
 

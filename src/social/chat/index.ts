@@ -7,7 +7,7 @@ import { chatmanager } from './chatmanager';
 
 export function install(): void {
   const manager = chatmanager.instance;
-  road.fill({ setServer: url => manager.line.setServer(url), close: () => manager.line.close() });
+  road.fill({ close: () => manager.line.close() });
   chat.fill({ setForeground: isOn => manager.setForeground(isOn), isMsgUnread: () => manager.isMsgUnread() });
   entering.add(() => manager.enter());
   platform.onShow(() => manager.line.wake());
