@@ -3,6 +3,7 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { modules } from '../../server/frame';
 import { constants } from '../../src/rules/constants';
 import { arrive, type Player, play, type Trouble } from '../driver';
+import { loseAnswer } from '../support/gestures';
 
 const TROUBLES: readonly Trouble[] = ['closed', 'silent', 'garbage'];
 
@@ -75,6 +76,33 @@ test.each([
   expect(game.client.hands.read().join()).toContain('The connection is shaky');
   game.isOffline = false;
   playOn(game);
+});
+
+test.each([
+  [
+    'as the line dies',
+    async (game: Player) => {
+      game.isOffline = true;
+      loseAnswer(game, 'Player', 'roleCreate');
+      game.type('edit_input', NAME);
+      game.tap('btn_confirm');
+    },
+  ],
+  ['on another device', async () => playOn(await arrive('en', 'ann'))],
+])('a newcomer whose hero gets its name %s finds it when he comes back through the login', async (_, isNamed) => {
+  const game = await arrive('en', 'ann');
+  game.see('startbtn');
+  game.tap('startbtn');
+  game.see('edit_input');
+  await isNamed(game);
+  game.see('confirmtip');
+  game.isOffline = false;
+  game.tap('confirmtip/btn_2');
+  game.see('startbtn');
+  game.tap('startbtn');
+  game.see('top/text_name');
+  game.seconds(1);
+  expect([game.text('top/text_name'), game.sees('rolecreatetip')]).toEqual([NAME, false]);
 });
 
 test('a screen that doesn’t arrive says so, and comes when the player tries again', async () => {

@@ -84,6 +84,8 @@ export class mainscene extends basescene {
     reports.instance.resume(ask => home.instance.tell(ask));
     entering.run();
     this.btm.showBtnEft(1);
+    // he may have been named unseen since the last login: as the line died, or on another device
+    playerdata.instance.setNewPlayer(playerdata.instance.getRoleVo().isNewPlayer === 1);
     if (playerdata.instance.isNewPlayer()) tipsmanager.instance.showTip(`prefab/rolecreatetip/rolecreatetip${commondefine.IS_CHANGE_IMG ? 1 : ''}`);
     else this.showFirstView();
     playerdata.instance.sdkUprole(commondefine.EVENT_ROLE.LOGIN);
