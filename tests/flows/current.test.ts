@@ -21,6 +21,12 @@ test('after a lost answer the yard shows the team as it is', async () => {
   expect(team()).not.toEqual(before);
 });
 
+test('the yard is drawn without a fault while the news of a change in the team has come, and its answer has not', async () => {
+  const ann = await play('mid');
+  ann.change(({ my }) => void Object.assign(Object.values(my.Pet.heroes).find(hero => hero.formation === 1)!, { formation: 0, formation_p: 0 }));
+  expect(ann.client.hands.count('node_words/label_name')).toBe(5);
+});
+
 test('after a lost answer a second name is no longer said to be free, and what was typed stays', async () => {
   const ann = await play('mid', 'en');
   ann.open('prefab/playerinfo/rename');

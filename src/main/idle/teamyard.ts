@@ -97,7 +97,8 @@ export class teamyard extends basecomponent {
   /** Shows the hint to swap on each hero for whom a much stronger one is available. */
   updateChangeState(): void {
     for (const hero of petmanager.instance.getTeamPetList()) {
-      this.wordsOf(hero.getTeamPos()).child('img_3')!.active = petmanager.instance.getMoreStrongPet(hero);
+      const place = hero.getTeamPos(); // 0 as soon as he has left it; the list follows with the server's answer
+      if (place) this.wordsOf(place).child('img_3')!.active = petmanager.instance.getMoreStrongPet(hero);
     }
   }
 
