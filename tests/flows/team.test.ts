@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { heroPower, teamOf, teamPower } from '../../server/shared/heroes';
 import { SYS_VIEW_ENUM } from '../../src/rules/systems';
-import { play } from '../driver';
+import { type Player, play } from '../driver';
 
 const strength = (words: string) => Number(words.replace(/\D/g, ''));
 
@@ -47,6 +47,39 @@ test('heroes change their places in battle', async () => {
   game.tap('btn_close');
   game.tap('btn_formation');
   expect([game.text('cell1/label_name'), game.text('cell2/label_name')]).toEqual(['燕烈', '石铁']);
+});
+
+test.each<[string, (game: Player) => void, (game: Player) => unknown]>([
+  [
+    'of the team',
+    game => {
+      game.open('TEAM');
+      game.tap('btn_formation');
+    },
+    game => teamOf(game.role)[0]![1].formation_p,
+  ],
+  [
+    "of a camp's tower",
+    game => {
+      game.open('TOWER', { type: 3 });
+      for (const name of ['btn_info', 'hero1', 'selectpetcell/btn_right', 'btn_save', 'btn_position']) {
+        game.tap(name);
+        game.seconds(1);
+      }
+    },
+    game => game.role.my.Tower.lineups[3]![1]!.formationSlot,
+  ],
+])('new places %s reach the server, though the line was dead when the pop-up closed', async (_, open, place) => {
+  const game = await play('full');
+  open(game);
+  game.drag('cell1', 218, 0);
+  game.break('silent');
+  game.tap('formationtip/btn_close');
+  expect(place(game)).toBe(1);
+  game.seconds(60);
+  game.tap('confirmtip/btn_1');
+  game.seconds(3);
+  expect([place(game), game.sees('formationtip')]).toEqual([2, false]);
 });
 
 test('heroes change their places though somebody joins the team meanwhile', async () => {

@@ -8,6 +8,7 @@ import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import { systems } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
+import { askServer } from '../../net/waiting';
 import { constants } from '../../rules/constants';
 import { slotsOf } from '../../rules/lineups';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
@@ -131,11 +132,19 @@ export class formationtip extends basetip {
     const { first } = this;
     if (this.from.every((_, place) => this.heroAt(place) === first[place])) return;
     if (!formationDB) {
-      Server.Pet.adjustFormation(Object.fromEntries(first.flatMap((hero, place) => (hero ? [[hero.getID(), this.from.indexOf(place)]] : []))));
+      const places = Object.fromEntries(first.flatMap((hero, place) => (hero ? [[hero.getID(), this.from.indexOf(place)]] : [])));
+      this.send(() => Server.Pet.adjustFormation(places));
       return;
     }
     this.updateFormationDB(formationDB);
-    if (sysID === SYS_VIEW_ENUM.TOWER && !formationType) Server.Tower.justFormation(campType ?? 0, formationDB);
+    if (sysID === SYS_VIEW_ENUM.TOWER && !formationType) this.send(() => Server.Tower.justFormation(campType ?? 0, formationDB));
+  }
+  /** Nobody sees the answer, so what a broken connection has swallowed is sent again: the same places may be set twice. */
+  private send(save: () => void): void {
+    askServer(this, save, undefined, () => {
+      save();
+      return true;
+    });
   }
 
   /** The team's slots keep their heroes and exchange their places. */
