@@ -84,6 +84,32 @@ test('a Peak Lord is fought, and the way leads back to his peak, where it can be
   expect(game.text('text_count')).toBe('Attempts left today: 2');
 });
 
+test('the Five Peaks lead on to a peak only from its fight', async () => {
+  const game = await play('mid', 'en');
+  game.jumpTo(nextSaturday(game));
+  game.change(({ my }) => Object.assign(my.ZhenFaCopy[1], { stageID: 99 }));
+  game.open('ZHENFA_COPY');
+  const enter = () => {
+    game.tap('peak_1/Text_name');
+    game.see('zhenfacopystageview');
+  };
+  enter();
+  loseAnswer(game, 'Pet', 'queryTeamAttr');
+  game.tap('btn_fight');
+  game.seconds(10);
+  game.tap('btn_return');
+  game.seconds(2);
+  expect(game.client.hands.top()).toBe('zhenfacopyview');
+
+  enter();
+  game.tap('btn_fight');
+  for (let seconds = 0; seconds < 300 && !game.sees('failtip'); seconds++) game.seconds(1);
+  game.tap('btn_obtainWay_1');
+  game.open('ZHENFA_COPY');
+  game.seconds(2);
+  expect(game.client.hands.top()).toBe('zhenfacopyview');
+});
+
 test('the Core opens with its level, and is asked for each point once', async () => {
   const game = await play('mid');
   const asked = vi.spyOn(modules.get('DanTian')!.requests!, 'callSync');

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { calendar, EVENT_ID } from '../../content/events/calendar';
 import { systemtable } from '../../src/main/system/systemtable';
 import { SYS_VIEW_ENUM as S, SYS_VIEW_TYPE } from '../../src/rules/systems';
-import { play } from '../driver';
+import { play, shared } from '../driver';
 import { allScreens } from '../support/screenlist';
 
 test('every screen opens on the tab that was left, but on its first when it is opened anew', { timeout: 60_000 }, async () => {
@@ -32,22 +32,39 @@ test('every screen opens on the tab that was left, but on its first when it is o
   expect(left).toBeGreaterThan(10);
 });
 
-test.each([
-  ['ZHENFA', 'info/text_name'],
-  ['HEARTLAW_MAIN_VIEW', 'insight/text_name'],
-])('%s opens on what was chosen there', async (screen, name) => {
-  const game = await play('full', 'en');
-  game.open(screen);
-  const first = game.text(name);
-  game.tap('btn_right');
-  const chosen = game.text(name);
-  game.open('MINING_MAIN_VIEW');
+const collector = shared(() => play('full', 'en'));
+
+test.each<[screen: string, params: object, taps: string[], shows: string]>([
+  ['TEAM', { slotIdx: 3 }, ['slot5'], 'label_name'],
+  ['TEAM', { isZhenfa: true }, ['zhenfaselecttip/btn_close', 'formationtip/btn_close'], 'label_name'],
+  ['EQUIP_GENIUS', { pos: 2, index: 2 }, ['btn_right', 'icon4'], 'label_name'],
+  ['DANTIAN_GENIUS', { slotIdx: 2 }, ['heroes/icon'], 'yungong/text_power'],
+  ['ZHENFA', { index: 2 }, ['btn_right'], 'info/text_name'],
+  ['HEARTLAW_MAIN_VIEW', { index: 2 }, ['btn_right'], 'insight/text_name'],
+  ['SHENBING_MAIN_VIEW', {}, ['btn_right'], 'text_hero'],
+  ['PRIVILEGE', { index: 1 }, ['tab_2'], 'node_sel/text'],
+  ['SHOP2', { shopType: 101 }, ['tab_102'], 'node_sel/text'],
+  ['GUILD_COPY', { boss: 2 }, ['btn_right'], 'text_name'],
+  ['TRIAL_ROAD', { mapID: 1, sceneID: 2 }, ['trialroadtip/btn_close'], 'text_title'],
+  ['ARENA_BASE', { isBattle: true }, ['arenachallengetip/btn_close'], 'text_title'],
+  ['ARTIFACT_COPY', { groupID: 1 }, ['artifactbattletip/btn_close'], 'text_title'],
+  ['MINING_MAIN_VIEW', { sysId: S.MINING_CONSTENT_STORAGE, tip: true }, ['tip_mining_itematlas/btn_close'], 'node_sel/text'],
+  ['TANBAO_MAIN_VIEW', { tip: true, index: 1 }, ['tip_tanbao_rank/btn_close'], 'text_title'],
+])('%s, opened with %o, comes back as it was left, and opens anew as it is asked to', async (screen, params, taps, shows) => {
+  const game = await collector();
+  const now = () => [...game.client.hands.screens(), ...game.texts(shows)];
+  game.open('TERRITORY');
+  game.open(screen, { ...params });
+  const first = now();
+  for (const tap of taps) game.tap(tap);
+  const left = now();
+  game.open('TERRITORY');
   game.tap('btn_return');
   game.seconds(1);
-  expect(game.text(name)).toBe(chosen);
-  game.open('MINING_MAIN_VIEW');
-  game.open(screen);
-  expect([first, chosen]).toEqual([game.text(name), expect.not.stringMatching(first)]);
+  expect(now()).toEqual(left);
+  game.open('TERRITORY');
+  game.open(screen, { ...params });
+  expect([first, left]).toEqual([now(), expect.not.arrayContaining(first)]);
 });
 
 test('a screen of several events comes back with the one that was left, and opens anew on its first', async () => {

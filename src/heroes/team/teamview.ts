@@ -95,6 +95,7 @@ export class teamview extends baseview {
   override receive({ slotIdx, isZhenfa }: teamparams): void {
     this.openOn = slotIdx ?? 0;
     if (isZhenfa) this.openPositions(true);
+    scenemanager.instance.setLeaveParam({ isZhenfa: false });
   }
 
   override start(): void {
@@ -120,6 +121,7 @@ export class teamview extends baseview {
     if (place === this.slotIdx) return;
     this.slotIdx = place;
     petmanager.instance.setPetChooseRecord(place);
+    scenemanager.instance.setLeaveParam({ slotIdx: place });
     this.keepDrawn(this.updateView);
     this.say();
     if (petmanager.instance.getPetSelRecord()) this.replace();

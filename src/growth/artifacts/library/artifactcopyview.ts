@@ -2,6 +2,7 @@ import type { Part } from '../../../engine';
 import { DESIGN } from '../../../engine/design';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
+import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
@@ -25,10 +26,9 @@ export class artifactcopyview extends baseview {
   }
 
   /** groupID: the wing from whose fight the player comes back. */
-  override receive(params: { groupID?: number } = {}): void {
-    if (params.groupID) tipsmanager.instance.showArtifactBattleTip(librarymanager.instance.getWing(params.groupID).row);
-    // clear it, as coming back to this screen reuses its parameters
-    params.groupID = undefined;
+  override receive({ groupID }: { groupID?: number } = {}): void {
+    if (groupID) tipsmanager.instance.showArtifactBattleTip(librarymanager.instance.getWing(groupID).row);
+    scenemanager.instance.setLeaveParam({ groupID: undefined });
   }
 
   updateView(): void {

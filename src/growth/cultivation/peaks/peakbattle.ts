@@ -47,5 +47,5 @@ export const peakbattle: battletype = {
   rules: { addAtkCount: lord => zhenfacopymanager.instance.addAtkCount(lord) },
   win: ({ power, checkList, attrs }, start) =>
     Server.ZhenFaCopy.challenge(power, checkList, attrs, rowOf(start).groupId, zhenfacopymanager.instance.getZhenFaCopyDifficulty()),
-  leave: () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ZHENFA_COPY),
+  leave: (_options, start) => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ZHENFA_COPY, { mapID: rowOf(start).groupId }),
 };

@@ -24,7 +24,7 @@ export class zhenfacopymanager extends basemanager {
   }
 
   private peaks: ById<PeakState> = {};
-  /** The row of the last fight; kept until the player has been led back to its peak. */
+  /** The row of the last fight. */
   private battleMap: stagerow | null = null;
   private difficulty = 0;
   private atkCount = 0;

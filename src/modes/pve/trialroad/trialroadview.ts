@@ -1,7 +1,9 @@
 import type { Label, Part } from '../../../engine';
+import { basetip } from '../../../foundation/basetip';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
 import { text } from '../../../foundation/clientdb';
+import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
 import type { advertbutton } from '../../../widgets/advertbutton';
@@ -11,7 +13,7 @@ import { trialroadcell } from './trialroadcell';
 import { trialroadmanager } from './trialroadmanager';
 import type { trialroadtip } from './trialroadtip';
 
-/** The chapters of the Trials, one below the other. After a fight it opens the chapter again. */
+/** The chapters of the Trials, one below the other. After a fight it opens the chapter again, and until that is closed also when the player comes back. */
 export class trialroadview extends baseview {
   node_top!: Part<basetopview>;
   lv!: Part<hvlistview>;
@@ -32,7 +34,9 @@ export class trialroadview extends baseview {
     this.keepDrawn(this.updateUI);
     const { mapID } = this._receiveData;
     this.lv.scrollToItem((mapID ?? (trialroadmanager.instance.getLastPassed() || 1)) - 1);
-    if (mapID) tipsmanager.instance.showTip<trialroadtip>('prefab/trialroad/trialroadtip', this._receiveData);
+    if (!mapID) return;
+    const forget = () => scenemanager.instance.setLeaveParam({ mapID: undefined });
+    tipsmanager.instance.showTip<trialroadtip>('prefab/trialroad/trialroadtip', this._receiveData, node => node.get(basetip)!.setClickCloseCallFunc(forget));
   }
 
   private updateUI(): void {

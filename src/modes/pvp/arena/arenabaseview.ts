@@ -47,11 +47,10 @@ export class arenabaseview extends baseview {
   }
 
   /** isBattle: the player comes from a fight, so the list of opponents opens again. */
-  override receive(params: { isBattle?: boolean; opponent?: preselected } = {}): void {
-    this._opponent = params.opponent;
-    if (params.isBattle) tipsmanager.instance.showArenaChallengeTip(this._opponent);
-    // the way back from the shop opens the screen with the same parameters
-    params.isBattle = false;
+  override receive({ isBattle, opponent }: { isBattle?: boolean; opponent?: preselected } = {}): void {
+    this._opponent = opponent;
+    if (isBattle) tipsmanager.instance.showArenaChallengeTip(this._opponent);
+    scenemanager.instance.setLeaveParam({ isBattle: false, opponent: undefined });
   }
 
   override start(): void {

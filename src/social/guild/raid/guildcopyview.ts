@@ -100,6 +100,7 @@ export class guildcopyview extends guildview {
 
   private turn(by: number): void {
     this.boss += by;
+    scenemanager.instance.setLeaveParam({ boss: this.boss });
     this.redraw();
   }
 
