@@ -103,6 +103,30 @@ test('the way back opens screens as they were left', () => {
   expect(views.getCurViewData()!.sysData.sysID).toBe(S.ONHOOK);
 });
 
+test('on a slow line a second tap leads no further back, and a way back that fails stays open', () => {
+  for (const screen of [S.MAIN, S.TEAM, S.BAG]) open(screen);
+  const answers: Done<Prefab>[] = [];
+  const prefab = resmanager.instance.getResources('Prefab', 'prefab/view');
+  const slow = vi.spyOn(resmanager.instance, 'loadResource').mockImplementation((_kind, _path, done) => void answers.push(done as never));
+  const goBack = (...came: (Prefab | null)[]) => {
+    for (const _ of came) views.returnToRecordPreview();
+    for (const one of came) answers.shift()!(one ? null : new Error('offline'), one);
+    answers.length = 0;
+    return views.getCurViewData()?.sysData.sysID;
+  };
+  expect([goBack(null, null), goBack(prefab, prefab), goBack(prefab)]).toEqual([S.BAG, S.TEAM, S.MAIN]);
+  slow.mockRestore();
+});
+
+test('a screen that has closed meanwhile is passed over on the second tap', () => {
+  for (const screen of [S.MAIN, S.TEAM, S.BAG]) open(screen);
+  systems.fill({ isOpenSys: sysID => sysID !== S.TEAM });
+  views.returnToRecordPreview();
+  expect(views.getCurViewData()?.sysData.sysID).toBe(S.BAG);
+  views.returnToRecordPreview();
+  expect(views.getCurViewData()?.sysData.sysID).toBe(S.MAIN);
+});
+
 test('what is closed, has no layout or can’t be loaded leaves the view as it is', () => {
   const bag = open(S.BAG);
   systems.fill({ isOpenSys: () => false });

@@ -21,7 +21,7 @@ export interface viewparams {
   sysId?: number;
   /** When the screen is shown already: close the pop-ups above it instead of refreshing it. */
   isClearTips?: boolean;
-  /** On the way back: the tabs on which the screen was left. */
+  /** On the way back, and only there: the tabs on which the screen was left. */
   leftTabs?: lefttabs;
   // biome-ignore lint/suspicious/noExplicitAny: whatever the view takes
   [key: string]: any;
@@ -182,6 +182,8 @@ export class scenemanager {
       this.preloadViewRes(record);
     }
     this.addResCacheToBaseComponent(rootNode, AssetType.Prefab, record.rootPrefab);
+    // on the way back, the screen that is left goes with its entry, and this one gets a new one
+    if (params.leftTabs) this._recordPreviewData.splice(-2);
     // before the view hears of it: what it notes for the player's return belongs into its own entry
     this.addRecordPreviewData({ sysID, params });
     // the battle keeps the music until it has chosen its own; what a view preloads comes before the music
@@ -244,15 +246,21 @@ export class scenemanager {
     this._recordPreviewData.push(entry);
   }
 
-  /** Goes back to the screen before, as it was opened, with these parameters on top. */
+  /** Goes back to the screen before, as it was opened, with these parameters on top. Both keep their entries until it has come. */
   returnToRecordPreview(extra: viewparams = {}): void {
-    this._recordPreviewData.pop();
-    const before = this._recordPreviewData.pop();
-    if (before && before.sysID !== S.BATTLE) this.changeViewBySysID(before.sysID, { ...before.params, leftTabs: before.tabs, ...extra });
-    else this.changeViewBySysID(S.ONHOOK);
+    const before = this._recordPreviewData.at(-2);
+    if (!before || before.sysID === S.BATTLE) {
+      this.changeViewBySysID(S.ONHOOK, { leftTabs: {} });
+      return;
+    }
+    const { sysID, params, tabs = {} } = before;
+    this.changeViewBySysID(sysID, { ...params, ...extra, leftTabs: tabs });
+    const isComing = this._curViewData?.sysData.sysID === sysID || this._coming.some(wish => wish.sysID === sysID);
+    // one that has closed meanwhile, as that of a guild that he has left, is passed over the next time
+    if (!isComing) this._recordPreviewData.splice(-2, 1);
   }
 
-  /** Stores the parameters with which the current screen reopens when the player comes back to it. */
+  /** Stores the parameters with which the current screen reopens when the player comes back to it. What it was to do only once, it takes back here. */
   setLeaveParam(extra: viewparams): void {
     const top = this._recordPreviewData.at(-1);
     if (top) top.params = Object.assign(top.params ?? {}, extra);
