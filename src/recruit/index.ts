@@ -15,6 +15,7 @@ export function install(): void {
   registerIdlePart('gate', 'prefab/petbox/recruitbox');
   registerSystem(SYS_VIEW_ENUM.ONHOOK, { isRedPoint: () => petboxmanager.instance.isRedPoint() });
   registerSystem(SYS_VIEW_ENUM.SUMMON, { isRedPoint: () => playerdata.instance.isRecruitHasFreeCount() });
+  entering.add(() => petboxmanager.instance.settleLast());
   entering.add(() => home.instance.tell(offerGuests));
 }
 

@@ -37,6 +37,8 @@ const CONDITIONS = [
   [AUTO_RECRUIT_COND.COND_DEF2, '_def2'],
   [AUTO_RECRUIT_COND.COND_SPEED, '_speed'],
 ] as const;
+/** Storage key of a hero who has moved in and not yet found his place in the team: the game may be closed between the two. */
+const NEWCOMER = 'newcomerID';
 /** Seconds that a visitor stays in sight before automatic recruiting sends him away. */
 const GOODBYE_SECONDS = 0.5;
 
@@ -172,9 +174,16 @@ export class petboxmanager extends cardbox {
   takeIn(visitor: petdata): void {
     const accept = () => {
       this.reportAcceptPet = visitor;
+      store().setItem(NEWCOMER, String(visitor.getID()));
       Server.PetBox.accept(visitor.getID(), 0);
     };
     this.ask(accept, () => this.settle(visitor));
+  }
+  /** Finds a place for whoever had just moved in when the game was closed. */
+  settleLast(): void {
+    const hero = petmanager.instance.getPetBySvrID(store().getNumber(NEWCOMER));
+    if (hero && !hero.getTeamPos()) this.settle(hero);
+    else store().removeItem(NEWCOMER);
   }
   /** Finds a place in the team for a hero, if he has moved in; also when only the server's answer was lost. */
   private settle(hero: petdata, isFirstTry = true): void {
@@ -182,7 +191,7 @@ export class petboxmanager extends cardbox {
     const battlePlace = petmanager.instance.getFreeBattlePos();
     const isHome = petmanager.instance.getPetList().includes(hero);
     if (!isHome || !place || !battlePlace) {
-      this.reportAcceptPet = null;
+      this.endSettling();
       if (isHome && !this.checkReplaceTeam(hero)) tipsmanager.instance.flyMsg(text('canNowJoinLineUp', hero.getBase().name));
       return;
     }
@@ -190,9 +199,13 @@ export class petboxmanager extends cardbox {
       () => Server.Pet.joinFormation(battlePlace, place, hero.getID()),
       () => {
         if (isFirstTry && !hero.getTeamPos()) this.settle(hero, false);
-        else this.reportAcceptPet = null;
+        else this.endSettling();
       },
     );
+  }
+  private endSettling(): void {
+    this.reportAcceptPet = null;
+    store().removeItem(NEWCOMER);
   }
   /** The team's first free place, from 1 on. */
   private freePlace(): number | undefined {

@@ -1,7 +1,7 @@
 // Automatic recruiting is left to itself for hours: whatever happens meanwhile, visitors go on coming, and each is dealt with once.
 import { expect, test, vi } from 'vitest';
 import { modules, refuse } from '../../server/frame';
-import { removeHero } from '../../server/shared/heroes';
+import { removeHero, teamOf } from '../../server/shared/heroes';
 import { type Player, play, type Trouble } from '../driver';
 import { loseAnswer } from '../support/gestures';
 
@@ -114,6 +114,24 @@ test.each([
   expect(Object.values(game.role.my.Pet.heroes).filter(({ formation }) => formation)).toHaveLength(6);
   expect(game.client.hands.count('node_words/label_stage')).toBe(6);
   expect(game.sees('spine_recruit')).toBe(true);
+});
+
+test('a newcomer finds his place though the game was closed when he had just moved in', async () => {
+  const game = await visited(true);
+  game.see('petnewcontrasttip');
+  const { requests } = modules.get('PetBox')!;
+  const accept = requests!.accept;
+  vi.spyOn(requests!, 'accept').mockImplementationOnce((...values) => {
+    accept(...values);
+    game.goOffline();
+  });
+  game.tap('petnewcontrasttip/btn_save');
+  expect(teamOf(game.role)).toHaveLength(5);
+  game.isOffline = false;
+  game.days(0);
+  game.seconds(1);
+  expect(teamOf(game.role)).toHaveLength(6);
+  expect(game.client.hands.count('node_words/label_stage')).toBe(6);
 });
 
 test('the comparison closes when the visitor has left, though the answer was lost; when he has moved in, it is about the other', async () => {
