@@ -146,6 +146,15 @@ test('somebody is invited, and every visitor costs a card more', async () => {
   expect(game.role.my.PetBox.useUpCount).toBe(1);
 });
 
+test('a seat that is free is the one to which somebody is invited', async () => {
+  const game = await play('full');
+  game.change(({ my }) => void delete my.PetBox.upPets[2]);
+  game.tap('btn_selup');
+  game.tap('selectedupcell/node_add');
+  game.tap('invitecell/icon');
+  expect(game.role.my.PetBox.upPets).toEqual({ 1: 10077, 2: 10001 });
+});
+
 test('guests come while nobody is at home, and are met one by one', async () => {
   const game = await play('mid');
   game.tap('btn_auto');

@@ -16,9 +16,9 @@ export class petselectedupinfotip extends basetip {
     this.keepDrawn(this.refresh);
   }
   private refresh(): void {
-    this.lv_seats.show(petboxmanager.instance.getUpSlotInfo(), selectedupcell, (cell, seat) => {
+    this.lv_seats.show(petboxmanager.instance.getUpSlotInfo(), selectedupcell, (cell, seat, i) => {
       cell.setData(seat);
-      cell.setClickFun(() => tipsmanager.instance.showTip('prefab/petbox/petselectedupselecttip'));
+      cell.setClickFun(() => tipsmanager.instance.showTip('prefab/petbox/petselectedupselecttip', { seat: i }));
     });
   }
 }

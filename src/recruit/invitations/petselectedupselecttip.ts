@@ -34,6 +34,12 @@ export class petselectedupselecttip extends basetip {
     this.keepDrawn(this.refresh);
   }
 
+  /** seat: the one that was tapped, from 0 on. */
+  override receive({ seat = 0 }: { seat?: number } = {}): void {
+    this.selected = seat;
+    this.redraw();
+  }
+
   private get seat(): upslot | undefined {
     return petboxmanager.instance.getUpSlotInfo()[this.selected];
   }
