@@ -106,3 +106,8 @@ export class formationmanager extends basemanager {
 
 /** The hero of an entry; undefined when the player no longer has him. */
 export const heroOf = ({ petID }: formationentry): petdata | undefined => petmanager.instance.getPetBySvrID(petID);
+
+/** Brings a line-up that isn't saved yet up to date, as the server does with saved ones: whoever was replaced leaves his slot to his successor. */
+export function keepUp(lineup: formationdb): void {
+  for (const entry of Object.values(lineup)) if (entry) entry.petID = petmanager.instance.getSuccessor(entry.petID)?.getID() ?? 0;
+}

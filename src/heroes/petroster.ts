@@ -25,6 +25,8 @@ export class petroster extends basemanager {
   private _teamPetList: petdata[] = [];
   private _petSpiritList: petsprite[] = [];
   private _albumDB: readonly number[] = [];
+  /** The kind of everybody who has lived in the house since the game was opened, by server id. */
+  private readonly _kinds = new Map<number, number>();
 
   getPetList = (): petdata[] => this._petList;
   getUnPetList = (): petdata[] => this._unPetList;
@@ -89,8 +91,10 @@ export class petroster extends basemanager {
     return hero;
   }
   private file(hero: petdata): void {
-    if (hero.getState() === 1) this._petList.push(hero);
-    else if (hero.getState() === 2) this._petPackList.push(hero);
+    if (hero.getState() === 1) {
+      this._petList.push(hero);
+      this._kinds.set(hero.getID(), hero.getBaseID());
+    } else if (hero.getState() === 2) this._petPackList.push(hero);
     else this._unPetList.unshift(hero);
   }
   private unfile(hero: petdata): void {
@@ -139,6 +143,8 @@ export class petroster extends basemanager {
 
   getPetByID = (id: number): petdata | undefined => this.everybody().find(hero => hero.getID() === id);
   getPetBySvrID = (id: number | string): petdata | undefined => (Number(id) > 0 ? this._petList.findLast(hero => hero.getID() === Number(id)) : undefined);
+  /** This hero, or whoever has taken his place in the house. */
+  getSuccessor = (id: number): petdata | undefined => this.getPetBySvrID(id) ?? this._petList.find(hero => hero.getBaseID() === this._kinds.get(id));
   getPetByTypeID = (kind: number): petdata | undefined => this._petList.findLast(hero => hero.getBaseID() === kind) ?? this.getPetByID(kind);
   getPetBySlotID = (place: number): petdata | undefined => this._teamPetList.find(hero => hero.getTeamPos() === place);
   getTeamPetByPos = (place: number): petdata | undefined => this._teamPetList.findLast(hero => hero.getTeamPos() === place);

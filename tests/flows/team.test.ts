@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { heroPower, teamOf, teamPower } from '../../server/shared/heroes';
+import { addHero, handOver, heroPower, newHero, removeHero, teamOf, teamPower } from '../../server/shared/heroes';
 import { SYS_VIEW_ENUM } from '../../src/rules/systems';
 import { type Player, play } from '../driver';
 
@@ -131,6 +131,22 @@ test('a line-up of two teams is put together, saved, and found again', async () 
   game.days(1);
   open();
   expect(game.texts('setformationcell/label_power')).toEqual(saved);
+});
+
+test('in a line-up that is being edited a successor takes the slot of whoever was replaced; who is gone leaves it empty', async () => {
+  const game = await play('mid');
+  const { my } = game.role;
+  const [[first], [second], [third]] = teamOf(game.role);
+  game.change(() => void (my.Formation[5] = { 1: { petID: first }, 2: { petID: second }, 3: { petID: third } }));
+  game.open('prefab/tips/setformationtip', { typ: 5, teamNum: 2, sysID: 5500 });
+  game.change(p => {
+    handOver(p, first, addHero(p, newHero(p, my.Pet.heroes[first].id, 8)));
+    removeHero(p, first);
+    removeHero(p, second);
+  });
+  game.tap('setformationtip/btn_save');
+  expect(game.sees('setformationtip')).toBe(false);
+  expect([1, 2, 3].map(slot => my.Formation[5]![slot]!.petID)).toEqual([my.Pet.lastID, 0, third]);
 });
 
 test('heroes are found by camp, looked at one after the other, and told of in the handbook', async () => {

@@ -8,7 +8,7 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import { blankEntry, slotsOf, teamOf } from '../../rules/lineups';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
-import { type formationdb, formationmanager } from '../formationmanager';
+import { type formationdb, formationmanager, keepUp } from '../formationmanager';
 import type { joinevent } from '../joining';
 import type { petdata } from '../petdata';
 import { petmanager } from '../petmanager';
@@ -111,6 +111,7 @@ export class setformationtip extends basetip implements teamrow {
   // ---- what it shows ----
 
   updateView(): void {
+    keepUp(this.lineup);
     this.isOurs = this.tabs.getCurTabIdx() === 1;
     this.btn_save.node.active = this.isOurs;
     this.text_hint.node.active = this.isOurs;

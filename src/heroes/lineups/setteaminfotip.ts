@@ -10,7 +10,7 @@ import { Server } from '../../net/csdefmanager';
 import { slotsOf, teamOf } from '../../rules/lineups';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { c_icon } from '../../widgets/icons/c_icon';
-import { type formationdb, type formationentry, formationmanager, heroOf } from '../formationmanager';
+import { type formationdb, type formationentry, formationmanager, heroOf, keepUp } from '../formationmanager';
 import type { joinevent } from '../joining';
 import { grandmeet, towers } from '../ports';
 import { exchangeable } from './dragging';
@@ -107,6 +107,7 @@ export class setteaminfotip extends basetip {
   private entryAt = (column: number): formationentry | undefined => this.lineup[slotsOf(this.team)[column]!];
 
   updateView(): void {
+    keepUp(this.lineup);
     this.heroes.forEach((icon, i) => {
       const entry = this.entryAt(i);
       const hero = entry && heroOf(entry);
