@@ -134,8 +134,13 @@ export interface Definition<M extends keyof Protocol> {
   changed?(p: Player, fields: Partial<Part<M, Save>>, patch: Patch<Part<M, Save>>): void;
   /** Before each midnight, and when the clock has been put back: nothing may have begun or last been done in the future. See `notAfter` in spans.ts. */
   clockSet?(p: Player): void;
-  /** Once a day for each player, before his first request of the day. */
-  midnight?(p: Player): void;
+  /** Once a day for each player, before his first request of the day. `nights` have passed since the last time: more than one when he was away. */
+  midnight?(p: Player, nights: number): void;
+  /**
+   * At the world's midnight for each player, also when he is away: pays what every night brings, by the place that he held in it. There are several `nights`
+   * when the server was off. None is paid twice.
+   */
+  payNights?(p: Player, nights: number): void;
   /** Once a day for the shared world, also when no one is online. */
   worldMidnight?(realm: Realm): void;
   /** Every few seconds while the player is online: for what falls due by the clock. */

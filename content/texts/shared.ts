@@ -380,7 +380,7 @@ const shared = texts({
     'The holiday is over and your points came in at rank {0}. Your rewards are enclosed. We also saved you some leftovers.',
   ],
   400106: ['特权奖励补发', 'Privilege reward'],
-  400107: ['昨天的特权奖励还放在柜台上。怕你忘了，给你送来。', "Yesterday's Privilege reward was still on the counter. In case you forgot it, here it is."],
+  400107: ['没领的特权奖励还放在柜台上。怕你忘了，给你送来。', 'Your Privilege reward was still on the counter. In case you forgot it, here it is.'],
   400108: ['活动收尾', 'After the event'],
   400109: ['活动结束了，没用完的活动道具已经替你换成铜钱，请点收。', 'The event is over. We changed your leftover event items into Coins. Please count them.'],
   400110: [

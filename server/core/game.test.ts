@@ -268,10 +268,10 @@ test('a clock that is put back by some hours of the same day holds nothing up ei
   game.tick();
   clock.time += 3_600_000;
   game.tick();
-  game.step(() => Object.assign(p.my.Arena, { rankedSince: game.now }));
+  game.step(() => Object.assign(p.my.OnlineBattle, { gatheredAt: game.now }));
   clock.time -= 3_600_000;
   game.tick();
-  expect(p.my.Arena.rankedSince).toBe(game.now);
+  expect(p.my.OnlineBattle.gatheredAt).toBe(game.now);
 });
 
 test('a connection that logs in for somebody else speaks for him alone', async () => {

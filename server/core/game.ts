@@ -1,5 +1,5 @@
 // The running game: players, the world that they share, and the steps in which they change. Knows no network and no clock of its own.
-import { HOUR } from '../../src/rules/time';
+import { DAY, HOUR } from '../../src/rules/time';
 import { modules, type Realm, Refusal, refuse, type ServerModule, type World } from '../frame';
 import { newMark, openAccounts } from './accounts';
 import { Chat, ChatLine } from './chat';
@@ -35,6 +35,20 @@ export interface Clock {
 const PULSE = 5;
 /** How many past dates are remembered, so that none gets a second midnight. */
 const DATES_KEPT = 60;
+/** Half a year. A clock that leaps further is wrong, and must not pay for years. */
+const MOST_NIGHTS = 183;
+
+/** Dates that have begun, as 20240131, in the order in which they did. */
+interface Begun {
+  dates: number[];
+}
+const daysTo = (date: number) => Date.UTC(Math.floor(date / 10000), (Math.floor(date / 100) % 100) - 1, date % 100) / (1000 * DAY);
+
+/** The nights between a date and the last one before it. It ignores later ones: there the clock was ahead. */
+function nightsUntil(date: number, { dates }: Begun): number {
+  const before = dates.filter(other => other < date);
+  return before.length ? Math.min(daysTo(date) - daysTo(Math.max(...before)), MOST_NIGHTS) : 1;
+}
 
 /** Runs the modules in steps, each of which is saved whole or undone, and drives their pulses and midnights. */
 export class Game implements Realm {
@@ -189,7 +203,21 @@ export class Game implements Realm {
     // a start has made its copy already
     if (this.today) this.backUp();
     this.today = day;
+    // before the world's midnight, which ends seasons and so takes the places that are paid
+    for (const role of this.everyone()) this.payNights(role, day);
     this.beginDay('world', day, ({ worldMidnight }) => worldMidnight && (() => worldMidnight(this)));
+  }
+
+  /** Pays a player for the nights since the last one that he was paid for. Earlier versions did that when he came. */
+  private payNights(role: Role, day: number): void {
+    this.step(() => {
+      const came = this.store.get<Begun>(`dates/player/${role.id}/`, () => ({ dates: [] }));
+      const paid = this.store.get<Begun>(`dates/paid/${role.id}`, () => ({ dates: [...came.dates] }));
+      if (paid.dates.includes(day)) return;
+      const nights = nightsUntil(day, paid);
+      paid.dates = [...paid.dates, day].slice(-DATES_KEPT);
+      for (const { payNights } of this.modules) payNights?.(role, nights);
+    });
   }
 
   private backUp(): void {
@@ -217,36 +245,36 @@ export class Game implements Realm {
         });
       }
     }
-    this.beginDay(`player/${role.id}/`, day, ({ midnight }) => midnight && (() => midnight(role)));
+    this.beginDay(`player/${role.id}/`, day, ({ midnight }) => midnight && (nights => midnight(role, nights)));
   }
 
   /** Runs each module's midnight unless this date has had it. Each is a step of its own, so that a fault in one doesn't stop the others. */
-  private beginDay(key: string, day: number, midnightOf: (module: ServerModule) => (() => void) | undefined): void {
-    const isOver = this.isOver(key, day);
+  private beginDay(key: string, day: number, midnightOf: (module: ServerModule) => ((nights: number) => void) | undefined): void {
+    const nights = this.nightsSince(key, day);
     for (const module of this.modules) {
       const midnight = midnightOf(module);
       if (!midnight) continue;
       this.step(() => {
         const days = this.store.get<Record<string, number>>(key, () => ({}));
-        if (days[module.name] === day || (isOver && days[module.name])) return;
+        if (days[module.name] === day || (!nights && days[module.name])) return;
         days[module.name] = day;
-        midnight();
+        midnight(nights || 1);
       });
     }
   }
 
   /**
-   * Whether this date has begun before and another one after it, so that setting the clock back and forth pays nothing twice.
-   * Dates are remembered, not compared: a clock that was a year ahead and is put right must not block a year of midnights.
+   * The nights since the last date that has begun. 0: this one has begun before and another one after it, so that setting the clock back and forth pays nothing
+   * twice. Dates are remembered, not compared: a clock that was a year ahead and is put right must not block a year of midnights.
    */
-  private isOver(key: string, day: number): boolean {
-    let isOver = false;
+  private nightsSince(key: string, day: number): number {
+    let nights = 0;
     this.step(() => {
-      const begun = this.store.get<{ dates: number[] }>(`dates/${key}`, () => ({ dates: [] }));
+      const begun = this.store.get<Begun>(`dates/${key}`, () => ({ dates: [] }));
       if (!begun.dates.includes(day)) begun.dates = [...begun.dates, day].slice(-DATES_KEPT);
-      isOver = begun.dates.at(-1) !== day;
+      if (begun.dates.at(-1) === day) nights = nightsUntil(day, begun);
     });
-    return isOver;
+    return nights;
   }
 
   /** The local calendar day, as 20240131. */

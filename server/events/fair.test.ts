@@ -98,6 +98,19 @@ test('the lamp gives every slot once, then its chest once; top-ups add spins', a
   expect(ask('ActivityTurn', 'reward', TURNING_LAMP)).toEqual(refusedAs('activity_reward_taken'));
 });
 
+test('the lamp keeps the spins of days on which nobody came, but none of those before it was lit', async () => {
+  const clock = testClock();
+  const game = await testGame(clock);
+  const spins = async (days: number) => {
+    clock.time += days * DAY_MS;
+    const { p, leave } = await visit('mid', game);
+    leave();
+    return (p.my.ActivityDaily.runs[TURNING_LAMP].state as { num: number }).num;
+  };
+  // Monday and Thursday, then the third day of the next lamp
+  expect([await spins(0), await spins(3), await spins(27)]).toEqual([3, 12, 9]);
+});
+
 test('the pane never gives a tile twice, and the last ones cost only what they are', async () => {
   const { p, ask } = await visit('mid');
   const before = countOf(p, FAIR_TICKET);

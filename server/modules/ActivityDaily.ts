@@ -27,9 +27,9 @@ serverModule('ActivityDaily', {
     else if (runs || actVipDB) sendProgress(p, Object.keys(patch.runs ?? {}).map(Number));
   },
   clockSet: putRight,
-  midnight(p) {
+  midnight(p, nights) {
     renewGifts(p);
-    newDay(p);
+    newDay(p, nights);
   },
   worldMidnight: realm => endRuns(realm.everyone()),
   deed(p, kind, count, value) {

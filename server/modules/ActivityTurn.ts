@@ -17,7 +17,7 @@ const lamp = eventType(EVENT.TURNING_LAMP, {
   /** paid: yuan that haven't become a spin yet. */
   fresh: () => ({ num: 0, award: [] as number[], lastAward: 0, paid: 0 }),
   record: (_p, { state: { num, award, lastAward } }) => ({ turnDB: { num, award, lastAward, firstTime: 0 } }),
-  midnight: (_p, { state }) => void (state.num += SPINS_A_DAY),
+  midnight: (_p, { state }, days) => void (state.num += SPINS_A_DAY * days),
   deed(_p, { state }, kind, yuan) {
     if (kind !== constants.T_CHARGE_ALL) return;
     state.num += Math.floor((state.paid + yuan) / YUAN_A_SPIN);

@@ -13,9 +13,8 @@ import { arenaRankOf, climb, ladder, nextFree, pickOpponents } from '../shared/l
 import { canBeat, cardOf, type Powers, person, powersOf } from '../shared/people';
 import { privilegeOf } from '../shared/privileges';
 import { TOP_ROWS } from '../shared/ranks';
-import { dayAt, notAfter } from '../shared/spans';
 import { rowsOf } from '../shared/tables';
-import { sendMail } from './AwardCenter';
+import { sendDaily } from './AwardCenter';
 import { announce } from './Broadcast';
 
 const { BattleArena } = G_BATTLE_TYPE_TAB;
@@ -25,14 +24,15 @@ const NIGHTLY_LETTER = 1;
 
 /** The Arena: beating somebody higher on the ladder wins his rank, and every rank pays at midnight. */
 serverModule('Arena', {
-  fresh: () => ({ freeUsed: 0, climbed: 0, rankedSince: 0, above: [], below: [] }),
+  fresh: () => ({ freeUsed: 0, climbed: 0, above: [], below: [] }),
   world: () => ({ ranks: {} }),
-  clockSet: p => notAfter(p.now, p.my.Arena, 'rankedSince'),
   midnight(p) {
     p.my.Arena.freeUsed = 0;
+  },
+  payNights(p, nights) {
     const rank = arenaRankOf(p);
     const row = rowsOf(arenadailyreward).find(({ from, to }) => from <= rank && rank <= to);
-    if (row && p.my.Arena.rankedSince < dayAt(p.now).start) sendMail(p, NIGHTLY_LETTER, Object.fromEntries(goods(row.objID, row.objNum)), { rank });
+    if (row) sendDaily(p, nights, NIGHTLY_LETTER, goods(row.objID, row.objNum), { rank });
   },
   shares: {
     redPoint: p => ({ arenaFreeTimes: freeFights(p) }),
@@ -78,7 +78,6 @@ serverModule('Arena', {
         const places = climb(p, roleID);
         if (places && arenaRankOf(p) === 1) announce(p, 'arenaWon');
         me.climbed += places;
-        me.rankedSince ||= p.now;
         newOffer(p);
       }
       p.did(constants.T_ARENA_CHALLENGE);
@@ -97,7 +96,6 @@ const freeFights = (p: Player) => Math.max(0, FREE_FIGHTS + privilegeOf(p, PRIVI
 
 function seat(p: Player, rank: number): void {
   p.world.Arena.ranks[p.id] = nextFree(p, rank);
-  p.my.Arena.rankedSince = p.now;
 }
 
 function newOffer(p: Player): void {
@@ -123,7 +121,7 @@ function arenaData(p: Player): ArenaData {
 declare module '../frame' {
   interface Save {
     /** above, below: the opponents on offer. */
-    Arena: { freeUsed: number; climbed: number; rankedSince: number; above: number[]; below: number[] };
+    Arena: { freeUsed: number; climbed: number; above: number[]; below: number[] };
   }
   interface World {
     Arena: { ranks: ById<number> };

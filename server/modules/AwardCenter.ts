@@ -1,7 +1,7 @@
 import type { AwardMail } from '../../content/protocol/AwardCenter';
 import { constants } from '../../src/rules/constants';
-import { type Player, refuse, serverModule } from '../frame';
-import { give } from '../shared/holdings';
+import { type Goods, type Player, refuse, serverModule } from '../frame';
+import { give, pairs } from '../shared/holdings';
 
 const { UNREAD, READ } = { UNREAD: 1, READ: 2 };
 /** A letter's source decides its title and text. News runs through in one line. */
@@ -52,6 +52,16 @@ serverModule('AwardCenter', {
 export function sendMail(p: Player, from: number, objs: Record<number, number>, params: AwardMail['params'] = {}): void {
   const box = p.my.AwardCenter;
   box.mails.push(letter(p, ++box.lastID, from, objs, params));
+}
+
+/** Sends what so many days have brought, `goods` for each. It joins what still waits from the days before: whoever was away finds one letter. */
+export function sendDaily(p: Player, days: number, from: number, goods: Goods, params: AwardMail['params'] = {}): void {
+  if (!days || !pairs(goods).length) return;
+  const waiting = p.my.AwardCenter.mails.find(({ awardFrom, take }) => awardFrom === from && take === UNREAD);
+  const brought = pairs(goods).map(([id, count]) => [id, count * days] as const);
+  const objs = Object.fromEntries(pairs([...pairs(waiting?.objs ?? {}), ...brought]));
+  if (waiting) Object.assign(waiting, { awardTime: p.now, objs, params });
+  else sendMail(p, from, objs, params);
 }
 
 function letter(p: Player, awardID: number, awardFrom: number, objs: Record<number, number>, params: AwardMail['params'] = {}): AwardMail {

@@ -7,9 +7,11 @@ import { constants } from '../../src/rules/constants';
 import { hasThreeTeams, MEET_PAY, MEET_SLOTS, MEET_TEAMS, payOfScore, RIBBON_PERIOD } from '../../src/rules/contests';
 import { goodsOf } from '../../src/rules/eventgoods';
 import { blankEntry } from '../../src/rules/lineups';
+import { clamp } from '../../src/rules/maths';
 import { isRobot } from '../../src/rules/neighbours';
 import { type Player, refuse, serverModule } from '../frame';
 import { needLevel, vipOf } from '../shared/allowances';
+import { dayOf } from '../shared/calendar';
 import { endFight } from '../shared/fights';
 import { heroPower } from '../shared/heroes';
 import { give, take } from '../shared/holdings';
@@ -22,15 +24,15 @@ import { bookRibbons, ribbonsOf, takeRibbons } from '../shared/ribbons';
 import { dayAt, notAfter, weekAt } from '../shared/spans';
 import { rowsOf } from '../shared/tables';
 import { asList } from '../shared/values';
-import { sendMail } from './AwardCenter';
+import { sendDaily, sendMail } from './AwardCenter';
 
 const { BattleOnline } = G_BATTLE_TYPE_TAB;
 const OPPONENTS = 5;
-const LETTER = { [MEET_PAY.NIGHT]: 20, [MEET_PAY.SEASON]: 21 };
+const [NIGHTLY_LETTER, SEASON_LETTER] = [20, 21];
 
 /** The Grand Meet: three teams against three. The week's score opens slots, yields Ribbons by the hour, and pays at night and at its end. */
 serverModule('OnlineBattle', {
-  fresh: () => ({ lineUp: {}, freeUsed: 0, joinedAt: 0, gathered: 0, gatheredAt: 0, closingScore: 0, day: 0, opponents: [], reports: [] }),
+  fresh: () => ({ lineUp: {}, freeUsed: 0, joinedAt: 0, gathered: 0, gatheredAt: 0, day: 0, opponents: [], reports: [] }),
   world: () => ({ season: noSeason() }),
   login(p) {
     p.push.OnlineBattle.onSetOnlineBattleDB(recordOf(p));
@@ -47,16 +49,20 @@ serverModule('OnlineBattle', {
   worldMidnight(realm) {
     turnSeason(realm, realm.world.OnlineBattle.season, weekAt(realm.now), p => {
       bookRibbons(p);
-      p.my.OnlineBattle.closingScore = ownScore(p);
-      pay(p, MEET_PAY.SEASON, ownScore(p));
+      sendMail(p, SEASON_LETTER, Object.fromEntries(rewardOf(MEET_PAY.SEASON, ownScore(p))), { score: ownScore(p) });
     });
   },
   clockSet: p => notAfter(p.now, p.my.OnlineBattle, 'joinedAt', 'gatheredAt'),
   midnight(p) {
-    const me = p.my.OnlineBattle;
-    const day = dayAt(p.now).start;
-    if (me.joinedAt && me.joinedAt < day) pay(p, MEET_PAY.NIGHT, me.closingScore || ownScore(p));
-    Object.assign(me, { freeUsed: 0, closingScore: 0, day });
+    Object.assign(p.my.OnlineBattle, { freeUsed: 0, day: dayAt(p.now).start });
+  },
+  payNights(p, nights) {
+    if (!p.my.OnlineBattle.joinedAt) return;
+    // a season may have ended while the server was off
+    const sinceItsEnd = clamp(dayOf(p.now) - dayOf(meetSeason(p).end), 0, nights);
+    const pay = (days: number, score: number) => sendDaily(p, days, NIGHTLY_LETTER, rewardOf(MEET_PAY.NIGHT, score), { score });
+    pay(nights - sinceItsEnd, ownScore(p));
+    pay(sinceItsEnd, MEET.base!);
   },
   lineUps: p => [p.my.OnlineBattle.lineUp],
   handOver: (p, from, to) => replaceIn(p.my.OnlineBattle.lineUp, from, to),
@@ -162,10 +168,7 @@ function recordOf(p: Player): MeetRecord {
   return { score: ownScore(p), rank: ownRank(p), currency: ribbonsOf(p), number: p.my.OnlineBattle.freeUsed, startTime: start, endTime: end };
 }
 
-function pay(p: Player, kind: keyof typeof LETTER, score: number): void {
-  const row = payOfScore(rowsOf(serverpvp), kind, score);
-  if (row) sendMail(p, LETTER[kind], Object.fromEntries(goodsOf(row, 'reward', 'num')), { score });
-}
+const rewardOf = (kind: number, score: number) => goodsOf(payOfScore(rowsOf(serverpvp), kind, score) ?? {}, 'reward', 'num');
 
 // ---- the ready-made account ----
 
@@ -192,8 +195,6 @@ declare module '../frame' {
       /** The Ribbons at gatheredAt, in fractions of 1 / RIBBON_PERIOD. */
       gathered: number;
       gatheredAt: number;
-      /** The score at which a season ended, for the night's letter that follows. */
-      closingScore: number;
       /** Changes every midnight, so that the client hears of a new season. */
       day: number;
       opponents: number[];

@@ -49,6 +49,7 @@ test('a month gives rooms and a gift a day, sends a forgotten gift by letter, en
   const mid = await visit('mid', game);
   const gift = () => errorOf(mid.ask('Privilege', 'getDailyReward', ROOMS.packageID));
   const letters = () => mid.p.my.AwardCenter.mails.filter(({ awardFrom }) => awardFrom === 67).length;
+  const forgotten = () => mid.p.my.AwardCenter.mails.find(({ awardFrom }) => awardFrom === 67)!.objs[MONEY.INGOTS];
   const pass = (days: number) => {
     clock.time += days * DAY_MS;
     game.tick();
@@ -63,6 +64,7 @@ test('a month gives rooms and a gift a day, sends a forgotten gift by letter, en
   expect(letters()).toBe(0);
   pass(1);
   expect([letters(), gift()]).toEqual([1, undefined]);
+  const one = forgotten();
 
   pass(27.99);
   expect(freeRooms(mid.p)).toBe(rooms + 8);
@@ -70,5 +72,12 @@ test('a month gives rooms and a gift a day, sends a forgotten gift by letter, en
   pass(0.01);
   expect(mid.news()).toContainEqual(['Privilege.onUpdatePrivilegeDB', [{ id: 4, status: 0, expireTime: 0, dailyReward: 0 }]]);
   expect([freeRooms(mid.p), gift()]).toEqual([rooms, 'insufficient_conditions']);
+  // all but the gifts of the first and the third of 31 days, the last one among them
+  expect([letters(), forgotten()]).toEqual([1, 29 * one]);
   expect(errorOf(pay(mid, ROOMS))).toBeUndefined();
+
+  mid.leave();
+  pass(40);
+  await visit('mid', game);
+  expect([letters(), forgotten()]).toEqual([1, (29 + 31) * one]);
 });

@@ -3,10 +3,11 @@ import privilegepack from '../../content/tables/privilegepack';
 import { PACK_STATUS } from '../../src/rules/privileges';
 import { DAY } from '../../src/rules/time';
 import { modules, type Player, refuse, serverModule } from '../frame';
+import { dayOf } from '../shared/calendar';
 import { give, goods } from '../shared/holdings';
 import { holdsPack } from '../shared/privileges';
 import { rowOf, rowsOf } from '../shared/tables';
-import { sendMail } from './AwardCenter';
+import { sendDaily } from './AwardCenter';
 
 const MONTH = 30 * DAY;
 const LETTER_OF_FORGOTTEN_GIFT = 67;
@@ -24,10 +25,13 @@ serverModule('Privilege', {
     p.push.Privilege.onSetPrivilegeDB(states(p));
   },
   changed: (p, packs) => p.push.Privilege.onUpdatePrivilegeDB(states(p).filter(({ id }) => id in packs)),
-  midnight(p) {
+  midnight(p, nights) {
     for (const [id, pack] of Object.entries(p.my.Privilege)) {
-      const gift = giftOf(Number(id));
-      if (gift.length && !pack.dailyReward) sendMail(p, LETTER_OF_FORGOTTEN_GIFT, Object.fromEntries(gift));
+      // up to its last day, whose gift can still be claimed or goes out with the pack
+      const daysOver = pack.status === PACK_STATUS.TIMED ? Math.max(0, dayOf(p.now) - dayOf(pack.expireTime - 1)) : 0;
+      const days = nights - daysOver;
+      if (days < 1) continue;
+      sendForgotten(p, Number(id), days - pack.dailyReward);
       pack.dailyReward = 0;
     }
     dropEnded(p);
@@ -38,6 +42,7 @@ serverModule('Privilege', {
     if (!row || ![row.costMonth, row.costForever].includes(topupID)) return undefined;
     if (p.my.Player.level < row.unlockLevel) refuse('insufficient_conditions');
     if (holdsPack(p, row.id)) refuse('topup_cannot_buy_anymore');
+    dropEnded(p);
     p.my.Privilege[row.id] = { ...(topupID === row.costForever ? FOR_GOOD : timed(p, 1)), dailyReward: 0 };
     announce(p);
     return goods(row.reward1, row.rewardNum1);
@@ -72,10 +77,17 @@ function giftOf(id: number): [id: number, count: number][] {
   return row ? goods(row.reward2, row.rewardNum2) : [];
 }
 
-/** Removes the packs that have expired, so that they can be bought again. Returns whether there were any. */
+const sendForgotten = (p: Player, id: number, days: number) => sendDaily(p, days, LETTER_OF_FORGOTTEN_GIFT, giftOf(id));
+
+/** Removes the packs that have expired, so that they can be bought again, and sends the gifts of their last day. Returns whether there were any. */
 function dropEnded(p: Player): boolean {
-  const ended = Object.keys(p.my.Privilege).filter(id => !holdsPack(p, Number(id)));
-  for (const id of ended) delete p.my.Privilege[Number(id)];
+  const ended = Object.keys(p.my.Privilege)
+    .map(Number)
+    .filter(id => !holdsPack(p, id));
+  for (const id of ended) {
+    if (!p.my.Privilege[id].dailyReward) sendForgotten(p, id, 1);
+    delete p.my.Privilege[id];
+  }
   return ended.length > 0;
 }
 

@@ -6,7 +6,9 @@ import { constants } from '../../src/rules/constants';
 import { BOARD, firstLineUp } from '../../src/rules/contests';
 import { blankEntry } from '../../src/rules/lineups';
 import { introduce, ordinary } from '../../tests/support/ordinary';
+import { diskWith, documentsOf } from '../../tests/support/snapshots';
 import { type Answer, errorOf, reply, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
+import { openGame } from '../core/open';
 import { give } from '../shared/holdings';
 
 const [HOUR, DAY] = [3600_000, 86_400_000];
@@ -74,13 +76,48 @@ describe('the Arena', () => {
     expect([look(ann).freeBattle, letters(ann, 1)]).toEqual([5, []]);
   });
 
-  test('a rank pays once, however long its holder was away', async () => {
+  test('every night pays the place that was held in it, all in one letter, whether the server was on or off', async () => {
     const { game, ann, pass } = await meet(60);
     look(ann);
     beat(ann, 5000);
     ann.leave();
+    pass(DAY);
     pass(3 * DAY);
-    expect(letters(await visit('ann', game), 1)).toMatchObject([{ objs: { [constants.ITEM_HONOR]: 500 }, params: { rank: 5000 } }]);
+    game.step(() => void delete game.world.Arena.ranks[ann.p.id]);
+    pass(HOUR);
+    const back = await visit('ann', game);
+    expect(letters(back, 1)).toMatchObject([{ objs: { [constants.ITEM_HONOR]: 4 * 500 }, params: { rank: 5000 } }]);
+  });
+
+  test('no clock pays a night twice, or for years, or holds up the next one', async () => {
+    const { ann, pass } = await meet(60);
+    look(ann);
+    beat(ann, 5000);
+    const nights = (days: number) => {
+      const paid = () => (letters(ann, 1)[0]?.objs[constants.ITEM_HONOR] ?? 0) / 500;
+      const before = paid();
+      pass(days * DAY);
+      return paid() - before;
+    };
+    const year = 365;
+    expect([100, -100, 1, 100, -100, 1].map(nights)).toEqual([100, 0, 1, 1, 0, 1]);
+    expect([-6 * year, 6 * year, 1, 10 * year].map(nights)).toEqual([1, 0, 1, 183]);
+  });
+
+  test('a game of the version that paid on return pays for each night since, and for none again', async () => {
+    const { game, ann, bob, pass } = await meet(60);
+    game.step(() => Object.assign(game.world.Arena.ranks, { [ann.p.id]: 5000, [bob.p.id]: 5001 }));
+    ann.leave();
+    pass(2 * DAY);
+    const old = documentsOf(game).filter(([key]) => !/^dates\/paid|AwardCenter$/.test(key));
+    const clock = testClock(game.now * 1000);
+    const next = await openGame({ clock, disk: diskWith(old) });
+    const paid = (who: Visitor) => letters({ p: next.player(who.p.id) } as Visitor, 1).map(({ objs }) => objs[constants.ITEM_HONOR]);
+    next.tick();
+    expect([ann, bob].map(paid)).toEqual([[1000], []]);
+    clock.time += DAY;
+    next.tick();
+    expect([ann, bob].map(paid)).toEqual([[1500], [500]]);
   });
 });
 
@@ -141,13 +178,15 @@ describe('the Grand Meet', () => {
     expect(waiting()).toBe(960);
   });
 
-  test("Sunday's letter pays the score at which the season ended", async () => {
+  test('each night pays the score of its own season, also when that ended while the server was off', async () => {
     const { game, ann, pass } = await meet(90);
     ann.ask('OnlineBattle', 'query');
     game.step(() => Object.assign(game.world.OnlineBattle.season.scores, { [ann.p.id]: 500 }));
-    pass(7 * DAY);
-    pass(DAY);
-    expect(letters(ann, 20).map(({ objs }) => objs[constants.ITEM_OB])).toEqual([60, 20]);
+    const ribbons = () => letters(ann, 20).map(({ objs }) => objs[constants.ITEM_OB]);
+    pass(6 * DAY);
+    expect(ribbons()).toEqual([6 * 60]);
+    pass(3 * DAY);
+    expect(ribbons()).toEqual([7 * 60 + 2 * 20]);
   });
 });
 

@@ -13,8 +13,8 @@ import { rankOf, type Standing } from './ranks';
 const LETTER = { LEFTOVERS: 68, OWED: 69 };
 const COINS_FOR_TOKEN = 1000;
 
-/** Begins the runs that the calendar has for the player now and that he lacks. Whoever comes late gets the rest of a run. */
-export function beginRuns(p: Player): void {
+/** Begins the runs that the calendar has for the player now and that he lacks. Whoever comes late gets the rest of a run. `days` have begun since he was here. */
+export function beginRuns(p: Player, days = 1): void {
   const { runs } = p.my.ActivityDaily;
   for (const event of calendar) {
     const type = eventTypes.get(event.tp);
@@ -22,21 +22,21 @@ export function beginRuns(p: Player): void {
     const times = timesOf(p, event.when);
     if (!times) continue;
     runs[event.id] = { ...times, state: type.fresh(p) };
-    haveMidnight(p, runningOf(p, event)!);
+    haveMidnight(p, runningOf(p, event)!, days);
     newEdition(p);
   }
 }
 
 /** The player's midnight for events: ends old runs and begins new ones. */
-export function newDay(p: Player): void {
+export function newDay(p: Player, days: number): void {
   const { runs, readyAs, edition } = p.my.ActivityDaily;
   // the world's midnight has ended only the runs of players who have a name
   endRuns([p]);
   for (const one of running(p)) {
     if (!hasAll(p) && one.type.isDone?.(one.run)) runs[one.run.id].isDone = true;
-    else haveMidnight(p, one);
+    else haveMidnight(p, one, days);
   }
-  beginRuns(p);
+  beginRuns(p, days);
   if (readyAs && !edition) for (const { type, run } of running(p)) type.ready?.[readyAs]?.(p, run);
   newEdition(p);
 }
@@ -49,11 +49,11 @@ export function putRight(p: Player): void {
   }
 }
 
-function haveMidnight(p: Player, { type, run }: Running): void {
+function haveMidnight(p: Player, { type, run }: Running, days: number): void {
   const saved = p.my.ActivityDaily.runs[run.id];
   if (saved.day === dayOf(p.now)) return;
   saved.day = dayOf(p.now);
-  type.midnight?.(p, run);
+  type.midnight?.(p, run, Math.min(days, saved.day - dayOf(run.from) + 1));
 }
 
 /** Ends the runs whose time is over, for all these players at once: everybody's rank is known before anybody's score is gone. */

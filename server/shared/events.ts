@@ -43,8 +43,8 @@ export interface EventRules<S, R extends Rows> {
   record?(p: Player, run: Run<S, R>): Partial<OwnParts & MergedParts>;
   /** As in a module: what was begun or last done in the future counts as now. */
   clockSet?(p: Player, run: Run<S, R>): void;
-  /** Once on each day that the player comes, the run's first one too. */
-  midnight?(p: Player, run: Run<S, R>): void;
+  /** Once on each day that the player comes, the run's first one too. So many of its `days` have begun since he was here, this one included. */
+  midnight?(p: Player, run: Run<S, R>, days: number): void;
   deed?(p: Player, run: Run<S, R>, kind: number, count: number, value: number): void;
   /** What an order that names this event buys, see soldPack. */
   sells?(p: Player, run: Run<S, R>, order: Order): Goods;
