@@ -80,6 +80,8 @@ serverModule('OnlineBattle', {
     query(p) {
       mayEnter(p);
       p.my.OnlineBattle.joinedAt ||= p.now;
+      // whoever looks in takes part in the season, and is paid at its end
+      addScore(meetSeason(p), p.id, 0);
       bookRibbons(p);
       const top = standings(p, MEET, meetSeason(p)).slice(0, TOP_ROWS);
       p.push.OnlineBattle.onQuery({ rankList: top.map(({ who, rank, score }) => ({ ...cardOf(p, inTheMeet(p, who)), rank, score })) });

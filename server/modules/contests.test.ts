@@ -188,6 +188,16 @@ describe('the Grand Meet', () => {
     pass(3 * DAY);
     expect(ribbons()).toEqual([7 * 60 + 2 * 20]);
   });
+
+  test('whoever has opened it during a season gets the reward that it shows, without a fight, too', async () => {
+    const { ann, bob, pass } = await meet(90);
+    const paid = () => [ann, bob].map(who => letters(who, 21).map(({ objs }) => objs[constants.ITEM_DIAMOND]));
+    ann.ask('OnlineBattle', 'query');
+    pass(7 * DAY);
+    expect(paid()).toEqual([[50], []]);
+    pass(7 * DAY);
+    expect(paid()).toEqual([[50], []]);
+  });
 });
 
 test('a victory counts although the beaten one has grown out of reach during the fight', async () => {

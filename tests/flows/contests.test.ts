@@ -302,7 +302,8 @@ describe('the Grand Meet', () => {
     me.tap('btn_collect');
     expect(countOf(me.role, constants.ITEM_OB)).toBe(960);
     me.days(8);
-    expect(lettersFrom(me, 21).map(({ objs }) => objs)).toEqual([{ [constants.ITEM_DIAMOND]: 100 }]);
+    // the second is that of the next season, which she has only looked at
+    expect(lettersFrom(me, 21).map(({ objs }) => objs[constants.ITEM_DIAMOND])).toEqual([100, 50]);
   });
 });
 
