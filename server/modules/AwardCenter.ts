@@ -1,5 +1,6 @@
 import type { AwardMail } from '../../content/protocol/AwardCenter';
 import { constants } from '../../src/rules/constants';
+import { DAY } from '../../src/rules/time';
 import { type Goods, type Player, refuse, serverModule } from '../frame';
 import { give, pairs } from '../shared/holdings';
 
@@ -7,6 +8,8 @@ const { UNREAD, READ } = { UNREAD: 1, READ: 2 };
 /** A letter's source decides its title and text. News runs through in one line. */
 const { WELCOME, NEWS } = { WELCOME: 29, NEWS: 74 };
 const CALLING_CARD = 45002;
+/** How long a letter is kept once its gifts are taken. */
+const KEPT = 30 * DAY;
 
 /** Letters that bring rewards. */
 serverModule('AwardCenter', {
@@ -18,6 +21,10 @@ serverModule('AwardCenter', {
   },
   login: send,
   changed: send,
+  midnight(p) {
+    const me = p.my.AwardCenter;
+    me.mails = me.mails.filter(({ take, awardTime }) => take === UNREAD || Math.abs(p.now - awardTime) < KEPT);
+  },
   ready: {
     mid(p) {
       sendMail(p, 1, { [constants.ITEM_HONOR]: 200 }, { rank: 190 });
