@@ -5,7 +5,8 @@ import { Publisher } from './channels/publisher';
 import { hashAside } from './core/doorman';
 import type { Game } from './core/game';
 import { type Opener, prepareGame } from './core/open';
-import { everySecond, machine } from './core/platform';
+import { everySecond } from './core/platform';
+import { Timekeeper } from './core/timekeeper';
 import { serveFile } from './network/files';
 import { Origins } from './network/origins';
 import { plugIn } from './network/sockets';
@@ -47,7 +48,7 @@ export async function startServer(options: ServerOptions, prepared?: Opener): Pr
   let game: Game;
   try {
     // Open the save only now: a server that finds its port taken must not touch it.
-    game = open({ clock: machine, folder, hasher: hashAside });
+    game = open({ clock: new Timekeeper(console.warn), folder, hasher: hashAside });
   } catch (error) {
     server.close();
     throw error;

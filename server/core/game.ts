@@ -29,6 +29,8 @@ export interface Clock {
   now(): number;
   /** A random number from 0 up to, not including, 1. */
   random(): number;
+  /** Hears at the start when the game was last saved. */
+  goOnFrom?(time: number): void;
 }
 
 /** Seconds between two pulses of the modules. */

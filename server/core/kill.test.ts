@@ -42,7 +42,7 @@ async function sendCoins(port: number, game: Game, killAfter: number, kill: () =
 test('a killed server loses at most the last action, and never half of one', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'game-'));
   const coins = async () => {
-    const game = await openGame({ clock: testClock(), folder });
+    const game = await openGame({ clock: testClock(Date.now()), folder });
     const [mid, full] = game
       .everyone()
       .filter(p => p.base.ready)

@@ -32,7 +32,7 @@ export async function prepareGame(): Promise<Opener> {
 /** An Opener for this protocol and the modules that are loaded. */
 export function gamesOf(protocol: Record<string, Module>): Opener {
   return ({ clock, folder, disk, hasher = hashAtOnce }) =>
-    new Game(new Store(folder ? new SaveFile(folder, console.warn) : disk), new ProtocolBook(protocol), clock, hasher);
+    new Game(new Store(folder ? new SaveFile(folder, console.warn, clock) : disk), new ProtocolBook(protocol), clock, hasher);
 }
 
 export const openGame = async (options: GameOptions): Promise<Game> => (await prepareGame())(options);

@@ -1,7 +1,21 @@
 // The save on disk: documents in an SQLite file, and beside it copies of the last few days.
-import { chmodSync, closeSync, existsSync, fsyncSync, mkdirSync, openSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import {
+  chmodSync,
+  closeSync,
+  existsSync,
+  fsyncSync,
+  mkdirSync,
+  openSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  utimesSync,
+  writeFileSync,
+} from 'node:fs';
 import { join } from 'node:path';
 import Database from 'libsql';
+import type { Clock } from './game';
 import { readJournal } from './journal';
 import { machine } from './platform';
 import type { Disk } from './store';
@@ -17,6 +31,8 @@ const LOG = '-wal';
 /** The file mode of the save, which holds the key that signs all logins. */
 const OWNER_ONLY = 0o600;
 
+/** The document that tells when something was last written, in milliseconds. */
+const LAST = 'lastWrite';
 /** One statement, so one transaction, however many documents. */
 const WRITE = 'INSERT OR REPLACE INTO documents SELECT key, value FROM json_each(?)';
 
@@ -52,6 +68,7 @@ export class SaveFile implements Disk {
   constructor(
     private readonly folder: string,
     private readonly tell: (words: string) => void,
+    private readonly clock: Clock = machine,
   ) {
     this.database = onDisk(folder, () => this.start());
     this.writing = this.database.prepare(WRITE);
@@ -62,6 +79,8 @@ export class SaveFile implements Disk {
     if (![FILE, ...COPIES, OLD_COPY].some(name => existsSync(this.path(name)))) this.begin();
     const database = this.open(FILE) ?? this.restore();
     database.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL');
+    const last = database.prepare('SELECT value FROM documents WHERE key = ?').get(LAST) as { value: string } | undefined;
+    if (last) this.clock.goOnFrom?.(JSON.parse(last.value).time);
     this.copy(database);
     return database;
   }
@@ -72,7 +91,7 @@ export class SaveFile implements Disk {
   }
 
   write(documents: Readonly<Record<string, unknown>>): void {
-    onDisk(this.folder, () => this.writing.run(JSON.stringify(documents)));
+    onDisk(this.folder, () => this.writing.run(JSON.stringify({ ...documents, [LAST]: { time: this.clock.now() } })));
   }
 
   /** Call it now and then. A copy that can't be made is told, and the game goes on. */
@@ -103,7 +122,10 @@ export class SaveFile implements Disk {
     const fresh = 'copy.sqlite';
     createWhole(this.path(fresh), draft => database.exec(`VACUUM INTO ${quoted(draft)}`));
     if (!this.isSound(fresh)) throw new Error(`${this.path(FILE)} is damaged`);
-    const isOfToday = (name: string) => statSync(this.path(name), { throwIfNoEntry: false })?.mtime.toDateString() === new Date(machine.now()).toDateString();
+    // by the game's clock: starts with a wrong date use up no copies
+    const today = new Date(this.clock.now());
+    utimesSync(this.path(fresh), today, today);
+    const isOfToday = (name: string) => statSync(this.path(name), { throwIfNoEntry: false })?.mtime.toDateString() === today.toDateString();
     const moving = isOfToday(COPIES[0]) ? [] : COPIES.slice(1).map((to, i) => [COPIES[i], to]);
     for (const [from, to] of moving.reverse()) if (existsSync(this.path(from))) renameSync(this.path(from), this.path(to));
     renameSync(this.path(fresh), this.path(COPIES[0]));

@@ -1,0 +1,53 @@
+// The clock of a running server: the machine's, unless that has plainly gone wrong. A small board without a battery starts in some year past, and learns the
+// time from the network a little later; by then the game would have ended everybody's cards and contests.
+import { DAY, MINUTE } from '../../src/rules/time';
+import type { Clock } from './game';
+import { machine, stopwatch } from './platform';
+
+/** The seconds by which the machine's clock may leap, back or ahead, and is still believed at once. */
+const BELIEVED = { back: MINUTE, ahead: 183 * DAY };
+/** Seconds after which a clock is believed that has leapt further and was left so. */
+const PATIENCE = 10 * MINUTE;
+
+const shown = (seconds: number) => new Date(seconds * 1000).toLocaleString('en-GB');
+
+/** Goes on from the last time that was saved while the machine's clock lies before it, or far ahead. */
+export class Timekeeper implements Clock {
+  readonly random = machine.random;
+  /** Seconds from the stopwatch's time to the game's. */
+  private ahead: number;
+  /** The machine's clock while it isn't believed: how far it is ahead of the stopwatch, and since when. */
+  private doubted?: { ahead: number; since: number };
+
+  constructor(
+    private readonly tell: (words: string) => void,
+    private readonly clock = () => machine.now() / 1000,
+    private readonly elapsed = stopwatch,
+  ) {
+    this.ahead = clock() - elapsed();
+  }
+
+  goOnFrom(time: number): void {
+    this.ahead = time / 1000 - this.elapsed();
+  }
+
+  now(): number {
+    const elapsed = this.elapsed();
+    const ahead = this.clock() - elapsed;
+    const leap = ahead - this.ahead;
+    const isBelieved = leap > -BELIEVED.back && leap < BELIEVED.ahead;
+    if (!isBelieved && Math.abs(ahead - (this.doubted?.ahead ?? Number.POSITIVE_INFINITY)) > MINUTE) this.doubt(ahead, elapsed);
+    if (isBelieved || elapsed - this.doubted!.since > PATIENCE) {
+      this.ahead = ahead;
+      this.doubted = undefined;
+    }
+    return Math.round(1000 * (elapsed + this.ahead));
+  }
+
+  private doubt(ahead: number, since: number): void {
+    this.doubted = { ahead, since };
+    this.tell(
+      `This machine's clock says ${shown(since + ahead)}, but in the game it is ${shown(since + this.ahead)}. The game goes on from there until the clock is put right, or has been left so for ten minutes.`,
+    );
+  }
+}
