@@ -30,6 +30,21 @@ test('energy gathers by normal skills and goes into the big one; silence keeps i
   expect([1, 101].map(pos => field.at(pos).getEnergy())).toEqual([0, 0]);
 });
 
+test('with the last foe the fight is over: no round ends, and no poison ticks', () => {
+  const poison = { 1: { does: [[6, 0, 0, 9999]] } };
+  const field = stand({ 1: { curHp: 5000 }, 101: { curHp: 1 } }, poison, SKILLS);
+  field.give(1, 1);
+  expect([field.run(), field.smallRound, field.hp(1)]).toEqual([true, 1, [5000]]);
+});
+
+test('who burns down at the end of a round fell in it', () => {
+  const field = stand({ 1: {}, 101: {} }, { 1: { does: [[6, 0, 0, 10000]] } });
+  field.give(101, 1);
+  field.moments = [];
+  expect([field.run(), field.smallRound]).toEqual([true, 1]);
+  expect(field.moments.flatMap(m => (m.is === 'die' || m.is === 'round' ? [[m.is, m.round]] : []))).toEqual([['die', 1]]);
+});
+
 test('a stunned fighter is passed over, and what he gained before waits for him', () => {
   const field = stand({ 1: {}, 101: {} }, { 1: { round: 1, does: [[2, 1]] } }, SKILLS);
   field.at(1).skill.pushExtraSkill(1);
@@ -120,6 +135,7 @@ test.each<[string, battleconfig, boolean, boolean[]]>([
 });
 
 test('survivors keep what they had, and their turn', () => {
+  readBattleTables();
   const sides = config(BattleArtifact, [150], [1, 1]);
   const pair = [...one(SOLDIER_SIDE.OUR, 150), someone(who, 3, SOLDIER_SIDE.OUR, 150)];
   const battle = new battlecore({ ...sides, ourFightList: [pair] }, 1);
@@ -129,6 +145,13 @@ test('survivors keep what they had, and their turn', () => {
   battle.step();
   expect(state()).toEqual(before);
   expect(before.map(([, , hasHadTurn]) => hasHadTurn)).toEqual([true, false]);
+});
+
+test('when all survivors have had their turn, they begin the next wave', () => {
+  readBattleTables();
+  const battle = new battlecore(config(BattleArtifact, [150], [1, 150]), 1);
+  while (!battle.bigRound) battle.step();
+  expect(casts(battle, 3)[1]).toBe('2 normal');
 });
 
 // ---- whole fights ----

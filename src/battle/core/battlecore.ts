@@ -94,7 +94,10 @@ export class battlecore {
 
   private takeField() {
     this.smallRound = 1;
-    const kept = this.mode === G_BATTLE_MODE_TAB.MULTIP_TEAM ? [] : this.soldierList.filter(soldier => !soldier.isDead);
+    this.turns = 0;
+    const kept = this.mode === G_BATTLE_MODE_TAB.MULTIP_TEAM ? [] : this.living();
+    // nobody is left to act: else the new foes had a round to themselves
+    if (kept.every(soldier => soldier.isTurnComplete || soldier.buff.isDizziness())) for (const soldier of kept) soldier.isTurnComplete = false;
     const stay = (side: number) => kept.filter(soldier => soldier.side === side);
     const come = (team: Team | undefined) => Object.values(team ?? []).flatMap(cfg => (cfg ? [new basesoldier(this, cfg)] : []));
     if (this.mode === G_BATTLE_MODE_TAB.TURN_TEAM) {
@@ -197,9 +200,8 @@ export class battlecore {
   // ---- rounds and turns ----
 
   private goOn() {
-    const isNewRound = this.activeRoundComplete();
-    this.clearFallen();
-    if (this.checkBattleFinish() || isNewRound) return;
+    // a side has fallen: no round ends any more, or a burn could still fell a victor
+    if (this.checkBattleFinish() || this.activeRoundComplete()) return;
     const soldier = this.getCurrentRoundSoldider();
     if (!soldier) return;
     this.turns++;
@@ -251,13 +253,11 @@ export class battlecore {
     }
   }
 
-  /** When everybody has had his turn: buffs count down, and the next round begins. */
+  /** When everybody has had his turn: buffs count down, and the next round begins if that has decided nothing. */
   private activeRoundComplete(): boolean {
     if (this.turns > MAX_TURNS) for (const soldier of this.soldierList) soldier.skill.clearExtraList();
     if (this.soldierList.some(soldier => !soldier.isDead && (!soldier.isTurnComplete || soldier.skill.isHasExtraSkill()))) return false;
     this.turns = 0;
-    if (this.smallRound <= this.maxSmallRound) this.smallRound++;
-    if (this.smallRound <= this.maxSmallRound) this.moments?.push({ is: 'round', round: this.smallRound, limit: this.maxSmallRound });
     for (const soldier of this.soldierList) {
       if (soldier.isDead) continue;
       soldier.buff.checkRemoveOpportunity(1);
@@ -266,7 +266,13 @@ export class battlecore {
       soldier.buff.checkRemoveOpportunity(2);
       soldier.isTurnComplete = false;
     }
+    this.clearFallen();
+    if (this.checkBattleFinish()) return true;
+    this.smallRound++;
+    if (this.checkBattleFinish()) return true;
+    this.moments?.push({ is: 'round', round: this.smallRound, limit: this.maxSmallRound });
     this.activeRoundBegin();
+    this.clearFallen();
     return true;
   }
 
