@@ -195,6 +195,7 @@ export class buffpart {
     const atker = data.atker.buff;
     const test = Math.ceil(cacuData.dmg);
     let d = 0;
+    let lock: effectentity | undefined;
     if (test > 0) {
       d = cacuData.dmg;
       for (const effect of this.heeded('calcEffectDamage', atker)) if (!effect.isEnded) d += effect.kind.calcEffectDamage!(effect, data);
@@ -208,7 +209,7 @@ export class buffpart {
         if (d <= 0) break;
         if (!effect.isEnded) d += effect.kind.calcShields!(effect, d, data);
       }
-      const [lock] = this.heeded('calcLockHpDamage', atker);
+      [lock] = this.heeded('calcLockHpDamage', atker);
       if (lock) d += lock.kind.calcLockHpDamage!(lock, d);
     } else if (test < 0) {
       d = test;
@@ -218,7 +219,9 @@ export class buffpart {
     cacuData.dmg = d;
     for (const effect of this.heeded('calcFinalDamage', atker, this)) if (!effect.isEnded) effect.kind.calcFinalDamage!(effect, data, ROLE.STRUCK);
     for (const effect of atker.heeded('calcFinalDamage', atker, atker)) if (!effect.isEnded) effect.kind.calcFinalDamage!(effect, data, ROLE.STRIKES);
-    return Math.ceil(cacuData.dmg);
+    const final = Math.ceil(cacuData.dmg);
+    // it may have grown since the lock was asked
+    return lock && final > 0 ? final + lock.kind.calcLockHpDamage!(lock, final) : final;
   }
 
   /** What is left of a defence against the blows of this fighter. */

@@ -74,7 +74,7 @@ export const effectentitylockhp: effectkind<'lockhp'> = {
     if (e.used && endsAt === LOCK_END.AT_ONCE) e.buff.removeSelf();
     e.buff.showEftRes(e.p.look);
     e.buff.chekShowArtifactSuitIcon();
-    return cur - rest - damage;
+    return Math.floor(cur - rest) - damage;
   },
   /** The end of a round: opportunity 1 before the buffs count down, 2 after it. */
   checkRemoveOpportunity(e, opportunity) {

@@ -311,6 +311,18 @@ run([
     },
     [9999, 1, []],
   ],
+  ...[50000, 9500].map<Case>(dmg => [
+    `7: whole, also when what raises damage comes last (${dmg})`,
+    { 1: { does: [[7, 10000, 1, 1, 1, 0, 1, 2]] }, 2: { does: [[26, 1, 1, 1, 3000]] } },
+    f => {
+      f.at(101).attr.setCurHp(9999.5);
+      f.give(101, 1);
+      f.give(101, 2, 1);
+      strike(f, 1, 101, dmg);
+      return f.hp(101);
+    },
+    [1],
+  ]),
   [
     '7: may even raise him',
     { 1: { does: [[7, 10000, 0, 3000, 0, 5000]] } },
