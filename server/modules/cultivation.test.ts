@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest';
 import dantianget from '../../content/tables/dantianget';
 import petchallenge from '../../content/tables/petchallenge';
+import tanbaomapentry from '../../content/tables/tanbaomapentry';
 import { type Answer, errorOf, testClock, testGame, visit } from '../../tests/support/testclient';
 import { vipOf } from '../shared/allowances';
 import { addHero, handOver, newHero, removeHero } from '../shared/heroes';
 import { countOf, give, take } from '../shared/holdings';
+import { rowsOf } from '../shared/tables';
 
 const [METAL, FIRE, FLAG, TEA, RUSH_SLIP, FLASK, PIGMENT] = [40611, 40614, 40616, 40531, 40551, 40703, 41001];
 const MONDAY = new Date(2026, 0, 5, 12).getTime();
@@ -37,9 +39,11 @@ test('a formation takes what the bag holds, and rises when all five elements are
 
 test('of teams that fight together only one carries a formation', async () => {
   const { p, ask } = await enter('mid');
-  for (const slot of [60, 2, 61]) ask('ZhenFa', 'formation', 1, slot);
-  expect([1, 2, 60, 61].map(slot => p.my.ZhenFa.slots[slot].arrayID)).toEqual([1, 1, 0, 1]);
-  for (const slot of [0, 63]) expect(errorOf(ask('ZhenFa', 'formation', 1, slot))).toBe('common_game_praram');
+  // the hunt has a team for each place on its map
+  const afterHunt = 60 + rowsOf(tanbaomapentry).length;
+  for (const slot of [60, 2, afterHunt - 1]) ask('ZhenFa', 'formation', 1, slot);
+  expect([1, 2, 60, afterHunt - 1].map(slot => p.my.ZhenFa.slots[slot].arrayID)).toEqual([1, 1, 0, 1]);
+  for (const slot of [0, afterHunt]) expect(errorOf(ask('ZhenFa', 'formation', 1, slot))).toBe('common_game_praram');
 });
 
 test('a peak is climbed in order, on its days, with the attempts of the day', async () => {

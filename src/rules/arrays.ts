@@ -1,6 +1,7 @@
 // Formations: what one gives every hero, and the slots in which teams carry them.
 import { constants } from './constants';
 import type { ByType } from './effects';
+import { HUNT_TEAMS } from './hunt';
 
 export const ELEMENTS = [1, 2, 3, 4, 5] as const;
 export type Element = (typeof ELEMENTS)[number];
@@ -42,13 +43,12 @@ export function arrayValues(rows: ArrayRows, { level, star, elements }: { level:
 /** The slot of the team of six. */
 export const MAIN_SLOT = constants.ZHENFA_FORMATION.TYPE_1;
 const FIRST_SLOTS = Object.values(constants.ZHENFA_FORMATION).sort((a, b) => a - b);
-const TEAMS_OF_LAST = 3;
 
 /** The slots of all teams that fight together with this slot's, in the order of the teams; none for a number that is no slot. */
 export function slotsBeside(slot: number): number[] {
   const at = FIRST_SLOTS.findLastIndex(first => first <= slot);
   if (at < 0) return [];
   const first = FIRST_SLOTS[at];
-  const end = FIRST_SLOTS[at + 1] ?? first + TEAMS_OF_LAST;
+  const end = FIRST_SLOTS[at + 1] ?? first + HUNT_TEAMS;
   return slot < end ? Array.from({ length: end - first }, (_, team) => first + team) : [];
 }

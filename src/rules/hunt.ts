@@ -8,6 +8,9 @@ export const HUNT_TASK = { DAILY_BOX: 1, WEEKLY: 2 } as const;
 /** How a team's stay on a point has ended. */
 export const HUNT_END = { COMPLETE: 1, WITHDREW: 2, DRIVEN_OFF: 3 } as const;
 
+/** One for each place on the map. */
+export const HUNT_TEAMS = 6;
+
 export const POINTS_A_PAGE = 9;
 const PAGES = 3;
 
