@@ -7,6 +7,7 @@ import { give, pairs } from '../shared/holdings';
 const { UNREAD, READ } = { UNREAD: 1, READ: 2 };
 /** A letter's source decides its title and text. News runs through in one line. */
 const { WELCOME, NEWS } = { WELCOME: 29, NEWS: 74 };
+export const APOLOGY = 6;
 const CALLING_CARD = 45002;
 /** How long a letter is kept once its gifts are taken. */
 const KEPT = 30 * DAY;

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { visit } from '../../tests/support/testclient';
-import { handOver } from '../shared/heroes';
+import { addHero, handOver, newHero } from '../shared/heroes';
 
 const [WHETSTONES, ROUGH_HONE, WOODEN_CHEST, PICK_ONE] = [40571, 45505, 46001, 46003];
 const refusals = (answers: unknown[][]) => answers.filter(([name]) => String(name).startsWith('ErrorCode')).length;
@@ -52,11 +52,12 @@ test('nothing is had for a request that makes no sense', async () => {
   expect(JSON.stringify([p.my.Item, p.my.Equip, p.my.Player.gold])).toBe(before);
 });
 
-test("a hero's keepsake goes to whoever takes his place, and the gear stays at the place", async () => {
+test("a hero's keepsake goes to whoever takes his place and can wear it, and the gear stays at the place", async () => {
   const { p } = await visit('mid');
   const keepsake = { grade: 7, quality: 1, star: 2 };
   const { heroes } = p.my.Pet;
-  const [old, next] = [3, 0].map(place => Number(Object.keys(heroes).find(id => heroes[id].formation === place)));
+  const old = Number(Object.keys(heroes).find(id => heroes[id].formation === 3));
+  const next = addHero(p, newHero(p, heroes[old].id, 5));
   p.my.SpecialEquip[old] = keepsake;
   handOver(p, old, next);
   expect([p.my.SpecialEquip[old], p.my.SpecialEquip[next]]).toEqual([undefined, keepsake]);

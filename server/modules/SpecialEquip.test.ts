@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
-import { isRefused, visit } from '../../tests/support/testclient';
+import { isRefused, reply, testGame, visit } from '../../tests/support/testclient';
+import { modules } from '../frame';
+import { AT_THE_DOOR, addHero, newHero } from '../shared/heroes';
 import { countOf } from '../shared/holdings';
 
 const [THREAD, PATCHES, CLASPS, COINS, INGOTS] = [40582, 40583, 40586, 43001, 43501];
@@ -27,6 +29,30 @@ test('a keepsake grows to its caps and no further, and a rebirth gives back all 
   expect(before.map((count, i) => count - held()[i])).toEqual([6050, 60, 15, 150_000_000]);
   ask('SpecialEquip', 'reborn', hero);
   expect([held(), countOf(p, INGOTS)]).toEqual([before, ingots - 100]);
+});
+
+test('a raised keepsake that his successor cannot wear gives back what it has cost, and says so', async () => {
+  const game = await testGame();
+  const { p, ask } = await visit('full', game);
+  const hero = Number(Object.keys(p.my.SpecialEquip)[0]);
+  const [guest, other] = [4, 8].map(quality => {
+    let id = 0;
+    game.step(() => void (id = addHero(p, { ...newHero(p, p.my.Pet.heroes[hero].id, quality), state: AT_THE_DOOR })));
+    return id;
+  });
+  const patches = () => countOf(p, PATCHES);
+  const before = patches();
+  ask('PetBox', 'accept', other, hero);
+  expect([patches(), p.my.SpecialEquip[other].grade]).toEqual([before, 60]);
+  expect(reply(ask('PetBox', 'accept', guest, other), 'onReborn')).toMatchObject({
+    dropData: expect.arrayContaining([{ objectID: PATCHES, objectCount: 30 }]),
+  });
+  expect([patches(), p.my.SpecialEquip[guest], p.my.SpecialEquip[other]]).toEqual([before + 30, undefined, undefined]);
+
+  // as it was until now
+  game.step(() => void (p.my.SpecialEquip[guest] = { grade: 60, quality: 2, star: 3 }));
+  game.step(() => modules.get('SpecialEquip')!.renew!(p));
+  expect([p.my.SpecialEquip[guest], p.my.AwardCenter.mails.at(-1)!.objs[PATCHES]]).toEqual([undefined, 30]);
 });
 
 test('a hero who has not awakened far enough has none', async () => {

@@ -1,3 +1,4 @@
+import type { Hero } from '../../content/protocol/Pet';
 import type { KeepsakeState } from '../../content/protocol/SpecialEquip';
 import type { ById } from '../../content/records';
 import pet from '../../content/tables/pet';
@@ -11,10 +12,20 @@ import { needLevel } from '../shared/allowances';
 import { ownHero, teamOf } from '../shared/heroes';
 import { give, take } from '../shared/holdings';
 import { rowOf, setting } from '../shared/tables';
+import { APOLOGY, sendMail } from './AwardCenter';
 
 /** The heroes' keepsakes, by the hero's server id; one who is not listed has not begun. */
 serverModule('SpecialEquip', {
   fresh: () => ({}),
+  /** Keepsakes had passed to successors who couldn't wear them, and were out of reach. */
+  renew(p) {
+    for (const [id, state] of Object.entries(p.my.SpecialEquip)) {
+      const hero = p.my.Pet.heroes[id];
+      if (hero && isFit(hero)) continue;
+      if (hero && isRaised(state)) sendMail(p, APOLOGY, paidFor(rowsOfKind(hero.id), state));
+      delete p.my.SpecialEquip[id];
+    }
+  },
   login: p => p.push.SpecialEquip.setSpecialEquipDB(p.my.SpecialEquip),
   changed(p, _, patch) {
     const { changed, gone } = touched(p.my.SpecialEquip, patch);
@@ -30,10 +41,13 @@ serverModule('SpecialEquip', {
     const skill = (kind: number) => keepsakeSkill(rowsFor(p, hero), kind, state!.star);
     return state && { skills: [skill(1), skill(2)] };
   },
+  /** When nobody can wear it any more, its cost comes back, as after a rebirth. */
   handOver(p, from, to) {
     const state = p.my.SpecialEquip[from];
+    if (!state) return;
     delete p.my.SpecialEquip[from];
-    if (state && to) p.my.SpecialEquip[to] = state;
+    if (to && isFit(p.my.Pet.heroes[to])) p.my.SpecialEquip[to] = state;
+    else if (isRaised(state)) p.push.SpecialEquip.onReborn({ dropData: give(p, paidFor(rowsOfKind(p.my.Pet.heroes[from].id), state)) });
   },
   shares: {
     detail: p => ({ specialEquipDB: Object.fromEntries(Object.entries(p.my.SpecialEquip).filter(([hero]) => wearsOne(p, Number(hero)))) }),
@@ -70,15 +84,16 @@ serverModule('SpecialEquip', {
   },
 });
 
-/** Whether a hero wears a Keepsake: his kind has one, and he has awakened far enough. */
-function wearsOne(p: Player, id: number): boolean {
-  const hero = ownHero(p, id);
-  const from = rowOf(pet, hero.id)?.unlockSpecialEquipLv ?? 0;
-  return from > 0 && (hero.awake ?? 0) >= from;
+/** Whether a hero can wear a Keepsake: his kind has one, and he has awakened far enough. */
+function isFit({ id, awake = 0 }: Hero): boolean {
+  const from = rowOf(pet, id)?.unlockSpecialEquipLv ?? 0;
+  return from > 0 && awake >= from;
 }
+const wearsOne = (p: Player, id: number): boolean => isFit(ownHero(p, id));
 
-function rowsFor(p: Player, hero: number) {
-  const first = 100 * ownHero(p, hero).id;
+const rowsFor = (p: Player, hero: number) => rowsOfKind(ownHero(p, hero).id);
+function rowsOfKind(kind: number) {
+  const first = 100 * kind;
   return {
     grade: (grade: number) => rowOf(specialequiplevel, grade),
     quality: (quality: number) => rowOf(specialequipquality, first + quality),

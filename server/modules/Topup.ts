@@ -7,13 +7,12 @@ import { type Channel, type Goods, modules, type Order, type Player, Refusal, re
 import { give, goods, take } from '../shared/holdings';
 import { rowOf, rowsOf } from '../shared/tables';
 import { asId, asRecord, asWhole } from '../shared/values';
-import { sendMail } from './AwardCenter';
+import { APOLOGY, sendMail } from './AwardCenter';
 
 /** Where publishers send their notices of payment. */
 export const PAY_URL = '/pay/notice';
 /** How many of a player's latest orders are kept; a notice for an older one is refused. */
 const ORDERS_KEPT = 100;
-const APOLOGY = 6;
 
 /** Purchases, and the VIP record that grows with them. An account of this server gets the goods at once; a channel's waits for the publisher's notice. */
 serverModule('Topup', {
