@@ -2,7 +2,10 @@ import type { ById, Done, Dropped, Hot } from '../records';
 import { array, data, int, module, string } from '../schema';
 
 export interface FriendGifts {
+  /** Who has had a gift today. */
   mpSend: number[];
+  /** Who hasn't claimed an earlier one, and can't get another. */
+  mpWait?: number[];
   mpRecv: number[];
   mpNum: number;
 }

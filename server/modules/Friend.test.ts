@@ -1,9 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
+import type { FriendData } from '../../content/protocol/Friend';
+import type { RedPoints } from '../../content/protocol/Player';
 import activitymission from '../../content/tables/activitymission';
 import { constants } from '../../src/rules/constants';
 import { FIRST_NEIGHBOUR } from '../../src/rules/neighbours';
 import { ordinary } from '../../tests/support/ordinary';
-import { errorOf, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
+import { errorOf, reply, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
 import type { Game } from '../core/game';
 import { countOf } from '../shared/holdings';
 import { rowsOf } from '../shared/tables';
@@ -65,6 +67,23 @@ test('a gift waits for who is away; parting and meeting again allows no second o
   ann.ask('Friend', 'delFriend', bob.p.id);
   befriend();
   expect(errorOf(ann.ask('Friend', 'sendMP', bob.p.id))).toBe('friend_givemp_dup');
+});
+
+test('while a gift waits, no other can be sent: not alone, not with all, and nothing asks for it', () => {
+  befriend();
+  ann.ask('Friend', 'askForFriend', FIRST_NEIGHBOUR);
+  const gifts = () => reply<FriendData>(ann.ask('Friend', 'queryFriend'), 'onQueryFriend').mpDB;
+  const red = () => reply<RedPoints>(ann.ask('Player', 'queryRedPoint'), 'onRedPoint').friendSendCount;
+  ann.ask('Friend', 'sendMP', bob.p.id);
+  ann.ask('Friend', 'sendMP', FIRST_NEIGHBOUR);
+  nextDay();
+  expect([gifts(), red()]).toMatchObject([{ mpSend: [], mpWait: [bob.p.id, FIRST_NEIGHBOUR] }, 0]);
+  expect([bob.p.id, FIRST_NEIGHBOUR].map(id => errorOf(ann.ask('Friend', 'sendMP', id)))).toEqual(['friend_givemp_dup', 'friend_givemp_dup']);
+  // the neighbour's is claimed, then he gets one and returns it
+  ann.ask('Friend', 'oneKeySendRecv');
+  expect([ann.p.my.Friend.sent, countOf(ann.p, FRIEND_CARD)]).toEqual([[FIRST_NEIGHBOUR], 2]);
+  bob.ask('Friend', 'recvMP', [ann.p.id]);
+  expect([gifts().mpWait, red(), errorOf(ann.ask('Friend', 'sendMP', bob.p.id))]).toEqual([[], 1, undefined]);
 });
 
 test('fifty friends at most, and twenty gifts a day each way', () => {

@@ -1,7 +1,7 @@
 import type { FriendGifts } from '../../content/protocol/Friend';
 import { NEIGHBOUR_NAMES } from '../../content/world/neighbours';
 import { constants } from '../../src/rules/constants';
-import { FIRST_NEIGHBOUR, isRobot } from '../../src/rules/neighbours';
+import { FIRST_NEIGHBOUR, isNeighbour, isRobot } from '../../src/rules/neighbours';
 import { type Player, refuse, serverModule } from '../frame';
 import { hasLevel } from '../shared/allowances';
 import { give } from '../shared/holdings';
@@ -82,7 +82,7 @@ serverModule('Friend', {
     },
     sendMP(p, id) {
       if (!p.my.Friend.friends.includes(id)) refuse('friend_givemp_friend');
-      if (p.my.Friend.sent.includes(id)) refuse('friend_givemp_dup');
+      if (p.my.Friend.sent.includes(id) || stillWaits(p, id)) refuse('friend_givemp_dup');
       if (!sendable(p).length) refuse('friend_cannot_onekeysendrecv');
       sendGift(p, id);
       p.push.Friend.onSendMP({ mpDB: gifts(p) });
@@ -94,10 +94,10 @@ serverModule('Friend', {
       p.push.Friend.onRecvMP({ dropData: giveCards(p, takeGifts(p, ids)), mpDB: gifts(p) });
     },
     oneKeySendRecv(p) {
-      const [before, receivers] = [claimable(p), sendable(p)];
-      if (!before.length && !receivers.length) refuse('friend_cannot_onekeysendrecv');
       // claim the waiting gifts first: only one can wait per friend, and a neighbour returns a gift at once
-      const first = takeGifts(p, before);
+      const first = takeGifts(p, claimable(p));
+      const receivers = sendable(p);
+      if (!first && !receivers.length) refuse('friend_cannot_onekeysendrecv');
       for (const id of receivers) sendGift(p, id);
       const count = first + takeGifts(p, claimable(p));
       p.push.Friend.onOneKeySendRecv({ dropData: count ? giveCards(p, count) : undefined, mpDB: gifts(p) });
@@ -172,19 +172,26 @@ function part(p: Player, who: Person): void {
 
 // ---- gifts ----
 
+/** Where a gift to this friend waits, and from whom: a neighbour returns it at once. */
+const giftTo = (p: Player, id: number) => (isNeighbour(id) ? { receiver: p, giver: id } : { receiver: p.player(id), giver: p.id });
+/** Whether an earlier gift to this friend hasn't been claimed: another one would be lost. */
+function stillWaits(p: Player, id: number): boolean {
+  const { receiver, giver } = giftTo(p, id);
+  return receiver.my.Friend.waiting.includes(giver);
+}
+
 /** The friends who can still get a gift today; players before neighbours. */
 function sendable(p: Player): number[] {
   const { friends, sent } = p.my.Friend;
-  const open = friends.filter(id => !sent.includes(id)).sort((a, b) => a - b);
+  const open = friends.filter(id => !sent.includes(id) && !stillWaits(p, id)).sort((a, b) => a - b);
   return open.slice(0, setting('friend_send_reward_max') - sent.length);
 }
 const claimable = ({ my }: Player) => my.Friend.waiting.slice(0, setting('friend_receive_reward_max') - my.Friend.claimed);
 
 function sendGift(p: Player, id: number): void {
   p.my.Friend.sent.push(id);
-  const { player } = person(p, id);
-  const [receiver, giver] = player ? [player, p.id] : [p, id];
-  if (!receiver.my.Friend.waiting.includes(giver)) receiver.my.Friend.waiting.push(giver);
+  const { receiver, giver } = giftTo(p, id);
+  receiver.my.Friend.waiting.push(giver);
   p.did(constants.T_FRIEND_SEND_CNT);
 }
 
@@ -198,7 +205,10 @@ const giveCards = (p: Player, count: number) => give(p, { [constants.ITEM_FRIEND
 
 // ---- what the client is told ----
 
-const gifts = ({ my }: Player): FriendGifts => ({ mpSend: my.Friend.sent, mpRecv: my.Friend.waiting, mpNum: my.Friend.claimed });
+function gifts(p: Player): FriendGifts {
+  const { friends, sent, waiting, claimed } = p.my.Friend;
+  return { mpSend: sent, mpWait: friends.filter(id => stillWaits(p, id)), mpRecv: waiting, mpNum: claimed };
+}
 const cards = (p: Player, ids: readonly number[]) => Object.fromEntries(ids.map(id => [id, cardOf(p, person(p, id))]));
 
 function sendFriends(p: Player): void {

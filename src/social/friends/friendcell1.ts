@@ -41,7 +41,7 @@ export class friendcell1 extends personrow {
     this.node_gifts.active = page === PAGE.friend;
     this.node_request.active = page === PAGE.askfriend;
     this.btn_unblock.node.active = page === PAGE.blackList;
-    this.btn_send.interactable = !friendmanager.instance.isAlreadySendMpToFriend(who.ID);
+    this.btn_send.interactable = friendmanager.instance.mayHaveGift(who.ID);
     this.btn_claim.interactable = friendmanager.instance.getRecvMpList().includes(who);
   }
 }

@@ -82,6 +82,8 @@ export class friendmanager extends basemanager {
   // ---- gifts ----
 
   isAlreadySendMpToFriend = (roleID: number): boolean => this.gifts.mpSend.includes(roleID);
+  /** Whether a friend can be sent a gift: not two a day, and none while an earlier one waits. */
+  mayHaveGift = (roleID: number): boolean => !this.isAlreadySendMpToFriend(roleID) && !this.gifts.mpWait?.includes(roleID);
   /** The friends whose gift waits. */
   getRecvMpList = (): friend[] => this.friends.filter(({ ID }) => this.gifts.mpRecv.includes(ID));
   getMaxSendMpNum = (): number => setting('friend_send_reward_max');
@@ -96,7 +98,7 @@ export class friendmanager extends basemanager {
   /** How many friends can still have a gift today. */
   getFriendSendCount(): number {
     const left = this.getMaxSendMpNum() - this.gifts.mpSend.length;
-    return Math.max(0, Math.min(left, this.ids.friends.filter(id => !this.isAlreadySendMpToFriend(id)).length));
+    return Math.max(0, Math.min(left, this.ids.friends.filter(this.mayHaveGift).length));
   }
   /** Whether a gift can be claimed or sent. */
   hasGiftsToHandle = (): boolean => this.getFriendIsHasAward() || this.getFriendSendCount() > 0;
