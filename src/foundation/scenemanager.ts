@@ -70,8 +70,10 @@ export class scenemanager {
 
   /** Opens a screen, view or pop-up. The units digit of the number chooses a tab. */
   changeViewBySysID(requested: number, params: viewparams = {}): void {
-    const shown = this._curViewData?.sysData;
-    if (shown?.sysID === requested && !shown.isCanSameChangeView) {
+    const shown = this._curViewData;
+    if (shown?.sysData.sysID === requested && !shown.sysData.isCanSameChangeView) {
+      // a hub whose button in the bottom bar is tapped again: that has emptied the history
+      if (!this._recordPreviewData.length) this.addRecordPreviewData({ sysID: requested, params: shown.params });
       if (params.isClearTips) emit(UI_EVT.CLEAR_TIP);
       else emit(UI_EVT.CHANGE_VIEW_UPDATE, params, requested);
       if (requested === S.ONHOOK) emit(UI_EVT.ACTIVE_ONHOOK_VIEW, false, params);

@@ -1,6 +1,7 @@
 // Whoever leaves a screen, to fetch something or to look something up, comes back to where he was.
 import { expect, test } from 'vitest';
 import { calendar, EVENT_ID } from '../../content/events/calendar';
+import { setting } from '../../server/shared/tables';
 import { systemtable } from '../../src/main/system/systemtable';
 import { SYS_VIEW_ENUM as S, SYS_VIEW_TYPE } from '../../src/rules/systems';
 import { play, shared } from '../driver';
@@ -65,6 +66,18 @@ test.each<[screen: string, params: object, taps: string[], shows: string]>([
   game.open('TERRITORY');
   game.open(screen, { ...params });
   expect([first, left]).toEqual([now(), expect.not.arrayContaining(first)]);
+});
+
+test('the way back leads to Line-up also when its button was tapped again, or that of a hub that is still locked', async () => {
+  const game = await play('mid', 'en');
+  game.change(({ my }) => void (my.Player.level = setting('open_lv_xiaoyouxi') - 1));
+  for (const hub of ['btn_4', 'btn_5']) {
+    game.tap('btm/btn_4');
+    game.tap(`btm/${hub}`);
+    game.tap('btn_handbook');
+    game.tap('btn_return');
+    expect(game.sees('teamview')).toBe(true);
+  }
 });
 
 test('a screen of several events comes back with the one that was left, and opens anew on its first', async () => {

@@ -54,12 +54,12 @@ export class btm extends baseview {
     const sysID = systemmanager.BtmBtnInfo[index]!;
     const level = this.openLevels()[index]!;
     this.showBtnEft(index + 1);
-    scenemanager.instance.clearRecordPreviewData();
     if (playerdata.instance.getLevel() < level) {
       scenemanager.instance.tellOpening(level);
       audiomanager.instance.playUIWarningEffect();
       return;
     }
+    scenemanager.instance.clearRecordPreviewData();
     if (sysID === S.TEAM) petmanager.instance.setPetChooseRecord(1);
     scenemanager.instance.changeViewBySysID(sysID);
     if (sysID === S.ONHOOK) {
