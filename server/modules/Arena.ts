@@ -5,10 +5,10 @@ import { ADVERT } from '../../src/rules/adverts';
 import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import { constants } from '../../src/rules/constants';
 import { PRIVILEGE } from '../../src/rules/privileges';
-import { type Player, refuse, serverModule } from '../frame';
+import { type Goods, type Player, refuse, serverModule } from '../frame';
 import { needLevel } from '../shared/allowances';
-import { endFight } from '../shared/fights';
-import { give, goods, take } from '../shared/holdings';
+import { endFight, type Try, useTry } from '../shared/fights';
+import { give, goods, has, take } from '../shared/holdings';
 import { arenaRankOf, climb, ladder, nextFree, pickOpponents } from '../shared/ladder';
 import { canBeat, cardOf, type Powers, person, powersOf } from '../shared/people';
 import { privilegeOf } from '../shared/privileges';
@@ -19,6 +19,7 @@ import { announce } from './Broadcast';
 
 const { BattleArena } = G_BATTLE_TYPE_TAB;
 const FREE_FIGHTS = 5;
+const PASS = { [constants.ITEM_ARENA]: 1 };
 const HONOUR = { won: 100, lost: 20 };
 const NIGHTLY_LETTER = 1;
 
@@ -44,7 +45,7 @@ serverModule('Arena', {
       return advert.goods;
     },
   },
-  fights: { [BattleArena]: p => powersOf(p.my.Arena.above.map(id => person(p, id))) },
+  fights: { [BattleArena]: (p): Begun => ({ powers: powersOf(p.my.Arena.above.map(id => person(p, id))), price: priceOfFight(p) }) },
   ready: { mid: p => seat(p, 190), full: p => seat(p, 6) },
   requests: {
     getArenaData(p) {
@@ -66,13 +67,15 @@ serverModule('Arena', {
     challenge(p, roleID, _label, result) {
       mayEnter(p);
       const me = p.my.Arena;
-      const begun = endFight<Powers>(p, BattleArena);
+      const begun = endFight<Begun>(p, BattleArena);
       const isSweep = me.below.includes(roleID);
       if (!isSweep && !me.above.includes(roleID)) refuse('break_target_not');
-      if (freeFights(p) > 0) me.freeUsed++;
-      else take(p, { [constants.ITEM_ARENA]: 1 });
+      useTry(p, isSweep ? undefined : begun, () => {
+        if (freeFights(p) > 0) me.freeUsed++;
+        else take(p, PASS);
+      });
 
-      const won = result === 1 && (isSweep || canBeat(p, person(p, roleID), begun?.memo));
+      const won = result === 1 && (isSweep || canBeat(p, person(p, roleID), begun?.memo?.powers));
       // a sweep wins no rank, even if the other has risen since he was offered
       if (won && !isSweep) {
         const places = climb(p, roleID);
@@ -89,10 +92,19 @@ serverModule('Arena', {
   },
 });
 
+/** What is remembered of a fight. */
+type Begun = Try & { powers: Powers };
+
 const mayEnter = (p: Player) => needLevel(p, 'open_lv_arena');
 /** The short record of somebody on the ladder. It names no server, because the ladder is this server's alone. */
 const localCard = (p: Player, id: number) => ({ ...cardOf(p, person(p, id)), serverID: 0 });
 const freeFights = (p: Player) => Math.max(0, FREE_FIGHTS + privilegeOf(p, PRIVILEGE.ARENA_FIGHTS) - p.my.Arena.freeUsed);
+
+/** The price of the next fight: nothing or a pass. Refuses when he has neither. */
+function priceOfFight(p: Player): Goods {
+  if (freeFights(p) > 0) return {};
+  return has(p, PASS) ? PASS : refuse('item_not_enough');
+}
 
 function seat(p: Player, rank: number): void {
   p.world.Arena.ranks[p.id] = nextFree(p, rank);

@@ -6,7 +6,7 @@ import { GAUNTLET_FREE_REFRESHES, GAUNTLET_PAY } from '../../src/rules/contests'
 import { goodsOf } from '../../src/rules/eventgoods';
 import { type Player, refuse, serverModule } from '../frame';
 import { hasLevel, needLevel, payIngots, vipOf } from '../shared/allowances';
-import { endFight } from '../shared/fights';
+import { endFight, type Try, useTry } from '../shared/fights';
 import { give } from '../shared/holdings';
 import { canBeat, cardOf, near, type Powers, person, powersOf } from '../shared/people';
 import { addScore, type Contest, noSeason, rankOf, type Season, standings, topOf, turnSeason } from '../shared/ranks';
@@ -50,7 +50,14 @@ serverModule('BreakBattle', {
       p.my.BreakBattle.number += amount;
     },
   },
-  fights: { [BattleBreak]: p => powersOf(p.my.BreakBattle.opponents.map(id => person(p, id))) },
+  fights: {
+    [BattleBreak](p): Begun {
+      const { number, opponents } = p.my.BreakBattle;
+      if (number < 1) refuse('break_number_not');
+      // those beyond the free number carry over, and are used up after midnight, too
+      return { powers: powersOf(opponents.map(id => person(p, id))), price: number > FREE_FIGHTS ? undefined : {} };
+    },
+  },
   ready: { mid: p => playedSoFar(p, 16), full: p => playedSoFar(p, 21) },
   requests: {
     query(p) {
@@ -93,10 +100,12 @@ serverModule('BreakBattle', {
     challenge(p, roleID, _label, result) {
       mayEnter(p);
       const me = p.my.BreakBattle;
-      const begun = endFight<Powers>(p, BattleBreak);
+      const begun = endFight<Begun>(p, BattleBreak);
       if (!me.opponents.includes(roleID) || me.beaten.includes(roleID)) refuse('break_target_not');
-      if (me.number-- < 1) refuse('break_number_not');
-      if (result !== 1 || !canBeat(p, person(p, roleID), begun?.memo)) return p.push.BreakBattle.onChallenge({ battleResult: 0 });
+      useTry(p, begun, () => {
+        if (me.number-- < 1) refuse('break_number_not');
+      });
+      if (result !== 1 || !canBeat(p, person(p, roleID), begun?.memo?.powers)) return p.push.BreakBattle.onChallenge({ battleResult: 0 });
       me.beaten.push(roleID);
       addScore(seasonOf(p), p.id, POINTS);
       const splinters = hasLevel(p, 'open_lv_equip_forgesoul') ? 10 : 0;
@@ -104,6 +113,9 @@ serverModule('BreakBattle', {
     },
   },
 });
+
+/** What is remembered of a fight. */
+type Begun = Try & { powers: Powers };
 
 const mayEnter = (p: Player) => needLevel(p, 'breakpvp_open_lv');
 const payOf = (row: object) => goodsOf(row, 'reward', 'num');

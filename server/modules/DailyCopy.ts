@@ -9,7 +9,7 @@ import { COST_COUNT_TYPE, constants } from '../../src/rules/constants';
 import { PRIVILEGE } from '../../src/rules/privileges';
 import { type Player, refuse, serverModule } from '../frame';
 import { needLevel, payIngots, priceOf, vipOf } from '../shared/allowances';
-import { beganAt } from '../shared/fights';
+import { endFight, type Try, useTry } from '../shared/fights';
 import { give, goods, has } from '../shared/holdings';
 import { privilegeOf } from '../shared/privileges';
 import { type FullRow, rowOf, rowsOf } from '../shared/tables';
@@ -31,8 +31,9 @@ serverModule('DailyCopy', {
     full: p => clearUpTo(p, [10, 9, 8, 7]),
   },
   fights: {
-    [BattleDailyCopy](p, { tier }) {
-      if (tier) priceOfTry(p, nextTier(p, asId(tier)));
+    [BattleDailyCopy](p, { tier }): Try | undefined {
+      if (!tier) return undefined;
+      return { place: asId(tier), price: { [constants.ITEM_DIAMOND]: priceOfTry(p, nextTier(p, asId(tier))) } };
     },
   },
   requests: {
@@ -42,12 +43,20 @@ serverModule('DailyCopy', {
       p.push.DailyCopy.onStartChallenge({});
     },
     challenge(p, id, _label, result) {
-      const tier = nextTier(p, id, beganAt(p, BattleDailyCopy));
+      const begun = endFight<Try>(p, BattleDailyCopy);
+      const tier = nextTier(p, id, begun?.at);
       if (result !== 1 || !canWin(p, foesIn(monster06, tier, 'station'))) return p.push.DailyCopy.onChallenge({ battleResult: 0 });
       (p.my.DailyCopy.record[tier.groupId] ??= []).push(id);
-      p.push.DailyCopy.onChallenge({ battleResult: 1, dropData: useTry(p, tier) });
+      useTry(p, begun, () => bookTry(p, tier), id);
+      p.push.DailyCopy.onChallenge({ battleResult: 1, dropData: give(p, payOf(tier)) });
     },
-    reward: (p, id) => p.push.DailyCopy.onReward({ dropData: useTry(p, clearedTier(p, id)) }),
+    reward(p, id) {
+      const tier = clearedTier(p, id);
+      // a fight under way had this try, too
+      endFight(p, BattleDailyCopy);
+      bookTry(p, tier);
+      p.push.DailyCopy.onReward({ dropData: give(p, payOf(tier)) });
+    },
   },
 });
 
@@ -88,13 +97,13 @@ function priceOfTry(p: Player, { groupId }: Tier): number {
   return isFree ? 0 : priceOf(COST_COUNT_TYPE.DAILY_COPY, nextPurchase);
 }
 
-function useTry(p: Player, tier: Tier) {
+/** Counts and charges one of today's tries. */
+function bookTry(p: Player, tier: Tier): void {
   const { dc_record, buy_times } = p.my.DailyCopy;
   const price = priceOfTry(p, tier);
   payIngots(p, price);
   if (price) buy_times[tier.groupId] = (buy_times[tier.groupId] ?? 0) + 1;
   dc_record[tier.groupId] = (dc_record[tier.groupId] ?? 0) + 1;
-  return give(p, payOf(tier));
 }
 
 /** A ready-made account has cleared so many tiers of each drill. */

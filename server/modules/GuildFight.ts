@@ -12,7 +12,7 @@ import { scaledFoe } from '../../src/rules/scaledfoes';
 import { type Player, refuse, serverModule } from '../frame';
 import { vipOf } from '../shared/allowances';
 import { credibleDamage, type GreatFoe } from '../shared/battles';
-import { endFight } from '../shared/fights';
+import { endFight, type Try, useTry } from '../shared/fights';
 import { guildOf, membersOf } from '../shared/guilds';
 import { teamPower } from '../shared/heroes';
 import { give } from '../shared/holdings';
@@ -41,9 +41,9 @@ serverModule('GuildFight', {
   },
   ready: { mid: fill, full: fill },
   fights: {
-    [BattleGuildFight](p) {
+    [BattleGuildFight](p): Begun {
       needFight(p);
-      return p.my.Player.daily_level;
+      return { level: p.my.Player.daily_level, price: {} };
     },
   },
   requests: {
@@ -52,21 +52,26 @@ serverModule('GuildFight', {
       p.push.GuildFight.onQuery({});
     },
     challenge(p, boss, reported) {
+      const begun = endFight<Begun>(p, BattleGuildFight);
       // by his level when he began: a new one may put him beyond the boss
-      useFight(p, boss, endFight<number>(p, BattleGuildFight)?.memo);
+      checkBoss(p, boss, begun?.memo?.level);
+      useTry(p, begun, () => useFight(p));
       const myHurt = credibleDamage(p, BattleGuildFight, foeOf(boss), reported);
       const { best } = p.my.GuildFight;
       best[boss] = Math.max(best[boss] ?? 0, myHurt);
       p.push.GuildFight.onChallenge({ battleResult: 1, myHurt, hurtLevel: levelOf(boss, myHurt), dropData: pay(p, boss, myHurt) });
     },
     sweep(p, boss) {
-      useFight(p, boss);
+      checkBoss(p, boss);
+      // a fight under way had this try, too
+      endFight(p, BattleGuildFight);
+      useFight(p);
       const best = p.my.GuildFight.best[boss] || refuse('insufficient_conditions');
       // a record that was once invented pays no more than the team can do now
       p.push.GuildFight.onSweep({ dropData: pay(p, boss, credibleDamage(p, BattleGuildFight, foeOf(boss), best)) });
     },
     rankList(p, boss) {
-      checkBoss(boss);
+      rowOfBoss(boss);
       const ranked = ranking(membersOf(p, ownGuild(p)), who => bestOf(p, who, boss));
       p.push.GuildFight.onRankList({ list: ranked.map(({ who, score }) => ({ ...cardOf(p, who), ID: who.id, damage: score })) });
     },
@@ -74,6 +79,9 @@ serverModule('GuildFight', {
     buyNumber: () => refuse('alliance_buy_challenge_num_max'),
   },
 });
+
+/** What is remembered of a fight. */
+type Begun = Try & { level: number };
 
 function fightsLeft(p: Player): number {
   const { fought, granted } = p.my.GuildFight;
@@ -85,7 +93,7 @@ function record(p: Player): GuildRaid {
   return { challengeNum: Object.fromEntries(rowsOf(guildfightboss).map(({ id }) => [id, left])), damage: p.my.GuildFight.best };
 }
 
-const checkBoss = (boss: number) => rowOf(guildfightboss, boss) ?? refuse('common_game_praram');
+const rowOfBoss = (boss: number) => rowOf(guildfightboss, boss) ?? refuse('common_game_praram');
 
 export function foeOf(boss: number): GreatFoe {
   const row = rowOf(monster09, rowOf(guildfightboss, boss)!.monsterID5)!;
@@ -97,11 +105,16 @@ function needFight(p: Player): void {
   if (fightsLeft(p) <= 0) refuse('max_challenge_times');
 }
 
-function useFight(p: Player, boss: number, level = p.my.Player.daily_level): void {
+function useFight(p: Player): void {
   needFight(p);
-  checkBoss(boss);
-  if (boss < raidBossAt(level)) refuse('alliance_copyScene_die');
   p.my.GuildFight.fought++;
+}
+
+/** Refuses a boss that the player has outgrown at this level, or that doesn't exist. */
+function checkBoss(p: Player, boss: number, level = p.my.Player.daily_level): void {
+  ownGuild(p);
+  rowOfBoss(boss);
+  if (boss < raidBossAt(level)) refuse('alliance_copyScene_die');
 }
 
 const levelOf = (boss: number, damage: number) => raidLevel(boss, damage, level => rowOf(guildfight, level)?.dmgMin);

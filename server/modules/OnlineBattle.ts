@@ -9,12 +9,12 @@ import { goodsOf } from '../../src/rules/eventgoods';
 import { blankEntry } from '../../src/rules/lineups';
 import { clamp } from '../../src/rules/maths';
 import { isRobot } from '../../src/rules/neighbours';
-import { type Player, refuse, serverModule } from '../frame';
+import { type Goods, type Player, refuse, serverModule } from '../frame';
 import { needLevel, vipOf } from '../shared/allowances';
 import { dayOf } from '../shared/calendar';
-import { endFight } from '../shared/fights';
+import { endFight, type Try, useTry } from '../shared/fights';
 import { heroPower } from '../shared/heroes';
-import { give, take } from '../shared/holdings';
+import { give, has, take } from '../shared/holdings';
 import { asLineUp, replaceIn } from '../shared/lineups';
 import { bookFight, isVictory } from '../shared/meetfights';
 import { inTheMeet, MEET, meetScore, meetSeason, openSlots, ownScore, powerOfTeams, teamsOf, teamsOfPlayer } from '../shared/meetteams';
@@ -28,6 +28,7 @@ import { sendDaily, sendMail } from './AwardCenter';
 
 const { BattleOnline } = G_BATTLE_TYPE_TAB;
 const OPPONENTS = 5;
+const PASS = { [constants.ITEM_OBCHALLENGE]: 1 };
 const [NIGHTLY_LETTER, SEASON_LETTER] = [20, 21];
 
 /** The Grand Meet: three teams against three. The week's score opens slots, yields Ribbons by the hour, and pays at night and at its end. */
@@ -73,7 +74,9 @@ serverModule('OnlineBattle', {
       return advert.goods;
     },
   },
-  fights: { [BattleOnline]: p => powersOf(p.my.OnlineBattle.opponents.map(id => inTheMeet(p, person(p, id)))) },
+  fights: {
+    [BattleOnline]: (p): Begun => ({ powers: powersOf(p.my.OnlineBattle.opponents.map(id => inTheMeet(p, person(p, id)))), price: priceOfFight(p) }),
+  },
   order: 5,
   ready: { full: playedSoFar },
   requests: {
@@ -116,16 +119,18 @@ serverModule('OnlineBattle', {
     challenge(p, roleID, _label, result, _power, _checkList, _attributes, flags) {
       mayEnter(p);
       const me = p.my.OnlineBattle;
-      const begun = endFight<Powers>(p, BattleOnline);
+      const begun = endFight<Begun>(p, BattleOnline);
       if (!me.opponents.includes(roleID)) refuse('break_target_not');
       if (!hasThreeTeams(teamsOfPlayer(p))) refuse('formation_adjust_slot_zero');
       const reported = asList(flags, flag => flag === true, MEET_TEAMS.length);
       if (reported.length < MEET_TEAMS.length || (result === 1) !== isVictory(reported)) refuse('thefame_battle_error');
-      if (me.freeUsed < vipOf(p).serverpvpTimes) me.freeUsed++;
-      else take(p, { [constants.ITEM_OBCHALLENGE]: 1 });
+      useTry(p, begun, () => {
+        if (hasFreeFight(p)) me.freeUsed++;
+        else take(p, PASS);
+      });
 
       const who = person(p, roleID);
-      const isPossible = result !== 1 || canBeat(p, inTheMeet(p, who), begun?.memo, teamsOfPlayer(p));
+      const isPossible = result !== 1 || canBeat(p, inTheMeet(p, who), begun?.memo?.powers, teamsOfPlayer(p));
       const bouts = reported.map(isWon => isWon && isPossible);
       const won = isVictory(bouts);
       me.opponents = [];
@@ -162,7 +167,18 @@ serverModule('OnlineBattle', {
   },
 });
 
+/** What is remembered of a fight. */
+type Begun = Try & { powers: Powers };
+
 const mayEnter = (p: Player) => needLevel(p, 'serverpvp_open_lv');
+const hasFreeFight = (p: Player) => p.my.OnlineBattle.freeUsed < vipOf(p).serverpvpTimes;
+
+/** The price of the next fight: nothing or a pass. Refuses when he has neither. */
+function priceOfFight(p: Player): Goods {
+  if (hasFreeFight(p)) return {};
+  return has(p, PASS) ? PASS : refuse('item_not_enough');
+}
+
 const ownRank = (p: Player) => (p.my.Player.level < MEET.fromLevel ? 0 : rankOf(standings(p, MEET, meetSeason(p)), p.id));
 
 function recordOf(p: Player): MeetRecord {

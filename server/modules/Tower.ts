@@ -13,7 +13,7 @@ import { blankEntry } from '../../src/rules/lineups';
 import { diceOf } from '../../src/rules/neighbours';
 import { type Player, refuse, serverModule, touched } from '../frame';
 import { needLevel, payIngots, priceOf, vipOf } from '../shared/allowances';
-import { beganAt } from '../shared/fights';
+import { endFight, type Try, useTry } from '../shared/fights';
 import { heroPower, IN_THE_HOUSE } from '../shared/heroes';
 import { give } from '../shared/holdings';
 import { asLineUp, replaceIn } from '../shared/lineups';
@@ -59,21 +59,24 @@ serverModule('Tower', {
     full: p => climbTo(p, [199, 130, 124, 117]),
   },
   fights: {
-    [BattleTower](p, { tower }) {
-      if (tower) checkDay(p, asId(tower));
+    [BattleTower](p, { tower }): Try | undefined {
+      if (!tower) return undefined;
+      checkDay(p, asId(tower));
+      return { place: asId(tower), price: {} };
     },
   },
   requests: {
     challenge(p, floor, type, _power, _checks, _attributes, result) {
       const tower = towerOf(p, type);
       const row = (floor === tower.floor + 1 && floorOf(type, floor)) || refuse('copyscene_challenge_active');
-      checkDay(p, type, beganAt(p, BattleTower));
+      const begun = endFight<Try>(p, BattleTower);
+      checkDay(p, type, begun?.at);
       const lineup = lineUpFor(p, row);
       checkCamps(p, type, lineup ?? {});
       p.did(constants.T_TOWER_CHALLENGE);
       if (result !== 1 || !canWin(p, foesOfFloor(type, floor), lineup)) return p.push.Tower.onChallenge({ battleResult: 0 });
       // only victories count, since a defeat's pop-up fights again by itself
-      tower.challenges++;
+      useTry(p, begun, () => tower.challenges++, type);
       reach(p, type, floor);
       p.push.Tower.onChallenge({ battleResult: 1, dropData: give(p, goodsOf(row, 'reward', 'num')) });
     },

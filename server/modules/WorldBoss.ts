@@ -14,7 +14,7 @@ import { PRIVILEGE } from '../../src/rules/privileges';
 import { type Player, refuse, serverModule } from '../frame';
 import { hasLevel, needLevel } from '../shared/allowances';
 import { credibleDamage, type GreatFoe } from '../shared/battles';
-import { endFight } from '../shared/fights';
+import { endFight, type Try, useTry } from '../shared/fights';
 import { guildAround, guildCard, guildOf, guildStandings } from '../shared/guilds';
 import { give, has, take } from '../shared/holdings';
 import { cardOf, countsFor, head, people } from '../shared/people';
@@ -61,10 +61,10 @@ serverModule('WorldBoss', {
     },
   },
   fights: {
-    [BattleWorldBoss](p) {
+    [BattleWorldBoss](p): Boss & Try {
       needLevel(p, 'open_lv_worldboss');
       if (!freeFights(p) && !has(p, TICKET)) refuse('max_challenge_times');
-      return standingBoss(p);
+      return { ...standingBoss(p), price: freeFights(p) ? {} : TICKET };
     },
   },
   requests: {
@@ -75,12 +75,12 @@ serverModule('WorldBoss', {
     challenge(p, bossID, reported) {
       needLevel(p, 'open_lv_worldboss');
       // a fight that began against a standing boss counts, even if he has fallen or left since
-      const begun = endFight<Boss>(p, BattleWorldBoss);
+      const begun = endFight<Boss & Try>(p, BattleWorldBoss);
       const boss = begun?.memo ?? standingBoss(p);
       if (bossID !== boss.id) refuse('kunlun_closed');
-      // yesterday's ranks are paid already, and today's tries aren't for him
+      useTry(p, begun, () => useFight(p));
+      // yesterday's ranks are paid already
       if (!begun || begun.at >= p.world.WorldBoss.season.start) {
-        useFight(p);
         strike(p, credibleDamage(p, BattleWorldBoss, foeOf(p, boss), Math.min(reported, boss.hp)));
       }
       p.did(constants.T_WORDBOSS_CHALLENGE);

@@ -9,7 +9,7 @@ import { peakRewards, raised } from '../../src/rules/peaks';
 import { closesIn } from '../../src/rules/time';
 import { type Player, refuse, serverModule } from '../frame';
 import { needLevel, payIngots, vipOf } from '../shared/allowances';
-import { beganAt } from '../shared/fights';
+import { endFight, type Try, useTry } from '../shared/fights';
 import { give } from '../shared/holdings';
 import { rowOf, rowsOf, setting } from '../shared/tables';
 import { asId } from '../shared/values';
@@ -33,24 +33,29 @@ serverModule('ZhenFaCopy', {
     full: p => rowsOf(zhenfamap).forEach(({ id }) => void reach(p, id, DIFFICULTIES + id - 2)),
   },
   fights: {
-    [BattleZhenFaCopy](p, { peak }) {
-      if (peak) attemptAt(p, asId(peak));
+    [BattleZhenFaCopy](p, { peak }): Try | undefined {
+      if (!peak) return undefined;
+      attemptAt(p, asId(peak));
+      return { place: asId(peak), price: {} };
     },
   },
   requests: {
     query: p => p.push.ZhenFaCopy.onQuery({}),
     challenge(p, _power, _checkList, _attributes, mapID, difficulty) {
-      const peak = attemptAt(p, mapID, beganAt(p, BattleZhenFaCopy));
+      const begun = endFight<Try>(p, BattleZhenFaCopy);
+      const peak = attemptAt(p, mapID, begun?.at);
       if (difficulty !== peak.stageID + 1) refuse('insufficient_conditions');
       const { power, rewards } = stageAt(p, mapID, difficulty);
       if (!standsAChance(p, power)) return p.push.ZhenFaCopy.onChallenge({ battleResult: 0 });
-      peak.challenges--;
+      useTry(p, begun, () => peak.challenges--, mapID);
       peak.stageID++;
       p.push.ZhenFaCopy.onChallenge({ battleResult: 1, dropData: give(p, rewards) });
     },
     sweeps(p, mapID, difficulty) {
       const peak = attemptAt(p, mapID);
       if (difficulty > peak.stageID) refuse('insufficient_conditions');
+      // a fight under way had this try, too
+      endFight(p, BattleZhenFaCopy);
       peak.challenges--;
       p.push.ZhenFaCopy.onSweeps({ dropData: give(p, stageAt(p, mapID, difficulty).rewards) });
     },

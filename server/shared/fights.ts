@@ -1,7 +1,21 @@
 // Before each fight the client asks for the team's attributes. There the server says whether the fight counts, and what has begun may be finished later:
 // it may run past its place's closing, and its report may come late over a bad line.
-import { modules, type Player } from '../frame';
+import { type Goods, modules, type Player } from '../frame';
+import { take } from './holdings';
+import { dayAt } from './spans';
 import { asRecord } from './values';
+
+/** A fight that has begun, with what its module has remembered. */
+interface Begun<T> {
+  at: number;
+  memo?: T;
+}
+
+/** What `fights` remembers of the try that it has found: its price, and the place if each has tries of its own. No price: the try outlives midnight. */
+export interface Try {
+  price?: Goods;
+  place?: number;
+}
 
 /** Begins a fight, unless its module refuses it. place: what the client says of it. */
 export function beginFight(p: Player, type: number, place: unknown): void {
@@ -11,11 +25,18 @@ export function beginFight(p: Player, type: number, place: unknown): void {
 }
 
 /** Ends the fight of this type that has begun, and tells when that was and what its module has remembered. Each counts for one report. */
-export function endFight<T>(p: Player, type: number): { at: number; memo?: T } | undefined {
+export function endFight<T>(p: Player, type: number): Begun<T> | undefined {
   const { begun } = p.fight;
   if (begun?.type !== type) return undefined;
   delete p.fight.begun;
-  return begun as { at: number; memo?: T };
+  return begun as Begun<T>;
+}
+
+/** Uses up the try of a fight that ends now. After midnight that is the one with which it began, and today's stay: `useToday` is for all others. */
+export function useTry(p: Player, begun: Begun<Try> | undefined, useToday: () => void, place?: number): void {
+  const had = begun && begun.at < dayAt(p.now).start ? begun.memo : undefined;
+  if (had?.price && had.place === place) take(p, had.price);
+  else useToday();
 }
 
 /** Ends a fight, and tells when its place must have been open. */
