@@ -1,6 +1,6 @@
 // Vantor's mini game under its second title, with other pictures, through a script that takes signed orders and no reports.
 import { platform } from '../../../engine';
-import { systems } from '../../../foundation/ports';
+import { features, systems } from '../../../foundation/ports';
 import { SDK_ENUM } from '../../../foundation/urlconfig';
 import { serveChannels } from '../adapters';
 import type { LoginRecord, Order, Product, Remote } from '../basesdk';
@@ -41,7 +41,7 @@ export class vantorsdkNew extends sharingsdk {
     super.takeSwitches(file);
     if (file.isChangeImg) {
       this.isChangeImg = true;
-      systems.changePrefabRoot();
+      features.bring(() => systems.changePrefabRoot());
     }
     this.kit.init(logFailure('init'), this.isAudit ? { debug: 1 } : {});
   }
