@@ -2,6 +2,7 @@
 import { counters, type Device, platform, Skeleton, type SkeletonData, startHeadless, type TrackEntry } from '../src/engine';
 import { installFeatures } from '../src/features';
 import { configdb } from '../src/foundation/configdb';
+import { features } from '../src/foundation/ports';
 import { tipsmanager } from '../src/foundation/tipsmanager';
 import { installLogin, start } from '../src/start';
 import { hands } from './hands';
@@ -39,6 +40,18 @@ function reportMissingClips() {
   };
 }
 
+/** As on the players' page, the features come while one looks at the login, and hear nothing of what was before. */
+function awaitFeatures() {
+  let haveCome = false;
+  features.fill({
+    bring: done => {
+      if (!haveCome) installFeatures();
+      haveCome = true;
+      done();
+    },
+  });
+}
+
 /** Records every passing message (flyMsg) that the game shows. */
 function listen(): string[] {
   const said: string[] = [];
@@ -55,8 +68,8 @@ export function startClient(device: Device) {
   reportMissingClips();
   const said = listen();
   const engine = startHeadless(device);
+  awaitFeatures();
   start();
-  installFeatures();
   return { engine, hands, sight, eye, ventures, redraw, tourist, eyes, fights, innards, night, counters, said };
 }
 /** A smoke test that the build runs before any test relies on the client, see tools/build/trial.ts. */

@@ -4,7 +4,7 @@ import type { RoleDetail } from '../../content/protocol/Player';
 import type { KeepsakeState } from '../../content/protocol/SpecialEquip';
 import type { LineUp } from '../../content/records';
 import type { RowOf } from '../foundation/clientdb';
-import { port } from '../foundation/port';
+import { command, port } from '../foundation/port';
 import { attrdata } from '../rules/attributes';
 import type { battlestart } from './battletypes';
 import type { battleconfig } from './core/battleconfig';
@@ -82,9 +82,9 @@ export const stages = port({
   /** The stage after the last one that was won. */
   getNextMapDataCfg: (): RowOf<'mapdata'> | undefined => undefined,
   /** Remembers the stage that is being fought for. */
-  saveFightMapData: (_stage: RowOf<'mapdata'>): void => {},
+  saveFightMapData: command<[stage: RowOf<'mapdata'>]>(),
   /** Called when the result is open: shows a level-up that happened during the fight. */
-  showLevelUp: (): void => {},
+  showLevelUp: command(),
 });
 
 /** The Formations of a battle: the buffs that they give and their records, by side and big round. */

@@ -1,7 +1,7 @@
 // What the foundation asks of the features above it. Each feature fills its port in install().
 import { type Node, type Prefab, platform } from '../engine';
 import type { iconrecord } from './basedata';
-import { port } from './port';
+import { command, port } from './port';
 import type { sysdata } from './sysdata';
 
 /** The features behind the login. Where their script comes late, as in the players' page, they are fetched when somebody first asks. */
@@ -28,7 +28,7 @@ export const player = port({
   /** The role has no name yet. */
   isNewPlayer: (): boolean => false,
   /** Notes whether a level-up is still to be shown to the player. */
-  setIsLevelUp: (_isUp: boolean): void => {},
+  setIsLevelUp: command<[isUp: boolean]>(),
 });
 
 /** The table of screens. */
@@ -37,7 +37,7 @@ export const systems = port({
   getSysByID: (_sysID: number): sysdata | null => null,
   getRiskViewsOpenLevel: (): number => 1,
   /** Switches some screens to other layouts, for builds with alternate pictures. */
-  changePrefabRoot: (): void => {},
+  changePrefabRoot: command(),
 });
 
 /** The connection to the game server; its clock runs in whole seconds. */
@@ -58,12 +58,12 @@ export const sdk = port({
   getIsAudit: (): boolean => false,
   /** The channel plays music and voices itself. */
   getIsSDKAudio: (): boolean => false,
-  playBgMusic: (_path: string): void => {},
-  resumeBgMusic: (_path: string): void => {},
+  playBgMusic: command<[path: string]>(),
+  resumeBgMusic: command<[path: string]>(),
   pauseBgMusic: (): void => {},
   stopBgMusic: (): void => {},
-  setMusicVolume: (_volume: number): void => {},
-  playPetSay: (_path: string): void => {},
+  setMusicVolume: command<[volume: number]>(),
+  playPetSay: command<[path: string]>(),
   stopPetSay: (): void => {},
   resetGame: (): void => platform.restart(),
 });
@@ -106,7 +106,7 @@ export interface activitycontrol {
 }
 export const activities = port({
   getActivityConfigByID: (_activity: number): activitycontrol | null => null,
-  showActivityTip: (_record: activitycontrol): void => {},
+  showActivityTip: command<[record: activitycontrol]>(),
 });
 
 /** Offers that open by themselves. Scripts that play the game forbid it. */
@@ -116,7 +116,7 @@ export const offers = port({ mayOpen: (): boolean => true });
 export const adverts = port({
   /** How often an advert was claimed today, and when last. */
   getAdRewardData: (_id: number): { times: number; cd: number } => ({ times: 0, cd: 0 }),
-  queryAdreward: (_id: number, _target?: number): void => {},
+  queryAdreward: command<[id: number, target?: number]>(),
   /** Whether the player could become a Patron, who alone can claim adverts. */
   isOpen: (): boolean => true,
 });
@@ -125,7 +125,7 @@ export const adverts = port({
 export const fight = port({ isWatched: (): boolean => false });
 
 /** Shows where an item can be obtained. */
-export const obtain = port({ showObtainTip: (_itemID: number, _short?: boolean): void => {} });
+export const obtain = port({ showObtainTip: command<[itemID: number, isShort?: boolean]>() });
 
 /** A step of the tutorial that wants to stand on a screen of its own. */
 export interface guideview {
@@ -136,9 +136,9 @@ export interface guideview {
 export const guide = port({
   isFinished: (): boolean => true,
   /** Hands the tutorial its layer, above all views and pop-ups, and the prefabs of its two kinds of step. */
-  setGuildNode: (_layer: Node, _finger: Prefab, _talk: Prefab): void => {},
+  setGuildNode: command<[layer: Node, finger: Prefab, talk: Prefab]>(),
   /** Starts or resumes the tutorial at the saved step. */
-  setUp: (): void => {},
+  setUp: command(),
   getChangeSysCfg: (): guideview | null => null,
   /** Finds the lesson of the first of these newly opened screens that has one. True: it begins as soon as the player is home. */
   checkSystemGuide: (_sysIDs: readonly number[]): boolean => false,

@@ -1,5 +1,5 @@
 // What items ask of other features: the shops, and the bag of Chi.
-import { port } from '../foundation/port';
+import { command, port } from '../foundation/port';
 
 /** One line of a shop's goods, as far as buying several at once needs it. */
 export interface shopgoods {
@@ -14,8 +14,8 @@ export interface shopgoods {
 export const shops = port({
   /** A shop's goods; null until the server has sent them. */
   getGoods: (_shopType: number): readonly shopgoods[] | null => null,
-  query: (_shopType: number): void => {},
-  buyAll: (_shopType: number, _list: readonly { id: number; num: number }[]): void => {},
+  query: command<[shopType: number]>(),
+  buyAll: command<[shopType: number, list: readonly { id: number; num: number }[]]>(),
 });
 
 export const manuals = port({

@@ -1,5 +1,5 @@
 // What the login asks of the game's features.
-import { port } from '../foundation/port';
+import { command, port } from '../foundation/port';
 import type { contact } from './support/contact';
 
 export const newcomer = port({
@@ -7,9 +7,9 @@ export const newcomer = port({
   isNewPlayer: (): boolean => false,
   hasName: (): boolean => false,
   /** Called when the server has created the role: it stops being new. */
-  created: (): void => {},
+  created: command(),
   /** Called when the naming pop-up has closed: the tutorial may begin. */
-  startGuide: (): void => {},
+  startGuide: command(),
 });
 
 export const activities = port({

@@ -1,7 +1,7 @@
 // Where the main screens take what features bring along. A feature calls these in its install().
 import type { RedPoints } from '../../content/protocol/Player';
 import type { Node } from '../engine';
-import { port } from '../foundation/port';
+import { command, port } from '../foundation/port';
 import type { EventType } from '../rules/events';
 
 /** A list of callbacks that features add, run by rising order number (default 0). */
@@ -62,4 +62,4 @@ export const activities = port({
   getGroupId: (): string => '',
 });
 /** Sets the screen that the Escort Agency returns to. */
-export const bounties = port({ setBountyBackView: (_sysID: number): void => {} });
+export const bounties = port({ setBountyBackView: command<[sysID: number]>() });

@@ -1,5 +1,5 @@
 // What the network layer asks of the features above it, and its lower parts of the higher ones.
-import { port } from '../foundation/port';
+import { command, port } from '../foundation/port';
 
 export const chat = port({
   close: (): void => {},
@@ -8,13 +8,13 @@ export const chat = port({
 /** The connection to the game server, which sdkmanager opens and closes for the channel. */
 export const gameline = port({
   /** Connects as somebody whom the server hasn't seen yet. */
-  connectAnew: (): void => {},
+  connectAnew: command(),
   close: (): void => {},
 });
 
 export const login = port({
   /** Both the account and the server list are known. */
-  success: (): void => {},
+  success: command(),
 });
 
 export const battle = port({
