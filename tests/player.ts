@@ -82,6 +82,8 @@ export class Player {
   private trap?: (wire: Wire) => void;
   /** There is no line at all: no file, no answer, no new connection. See goOffline(). */
   isOffline = false;
+  /** The address of the page, from the next start on. */
+  address = HEADLESS_ADDRESS;
   /** Matches files of the game that fail to load. */
   lost?: RegExp;
   /** Matches addresses that never answer. */
@@ -138,6 +140,7 @@ export class Player {
         read: path => (this.reaches(path) ? unpacked(path) : null),
         now: world.now,
         language: this.language,
+        address: this.address,
         random: seeded(world.players.size + 1),
         globals,
         storage: this.store,
@@ -180,7 +183,7 @@ export class Player {
   };
 
   private readonly get: Get = (url, done) => {
-    const { href, pathname, hash } = new URL(url, HEADLESS_ADDRESS);
+    const { href, pathname, hash } = new URL(url, this.address);
     const answer = (status: number, text?: string) => {
       const change = this.answers.get(pathname);
       const changed = change?.(JSON.parse(text ?? '{}'));

@@ -110,6 +110,11 @@ const login = texts({
     '地址没有加密，用不了密码。请以游客身份玩。',
     "This address isn't encrypted, so passwords don't work here. Play on as a guest.",
   ],
+  accountNeedsPassword: [
+    600010,
+    '这个账号要用密码登录，而这个地址没有加密，用不了密码。请换 https 地址，或在服务器本机上登录。',
+    "This account needs its password, which this address can't take. Log in by https, or on the server's own machine.",
+  ],
   noNewsYet: [600007, '还没有公告', 'No news yet'],
   ageNotice: [600008, '适龄提示', 'Age notice'],
   chooseChannel: [600009, '选择渠道', 'Choose a channel'],

@@ -15,6 +15,8 @@ export interface Device {
   readonly now?: number;
   random?(): number;
   readonly language?: string;
+  /** The address of the page; by default one on this machine. */
+  readonly address?: string;
   readonly os?: Platform['os'];
   readonly globals?: Globals;
   readonly isPreview?: boolean;
@@ -51,7 +53,7 @@ export class Headless extends Steps {
       random: device.random ?? Math.random,
       language: device.language ?? 'zh-CN',
       isPreview: !!device.isPreview,
-      address: HEADLESS_ADDRESS,
+      address: device.address ?? HEADLESS_ADDRESS,
       hasScreen: false,
       clipboard: {
         write: (text, done) => {

@@ -142,6 +142,7 @@ export const LOGIN_MSG = {
   /** The login server has let nobody in. */
   NOT_IN: 'login_not_in',
   SHOW_RELOGIN: 'show_reloginbutton',
+  /** The player is asked for a name and a password; the name may be given. */
   SHOW_REGISTER: 'show_rigsterLayer',
   SELECT_ID: 'selectId',
   DELETE_ID: 'deleteId',

@@ -40,7 +40,10 @@ export class loginview extends baseview {
   override start(): void {
     super.start();
     this.addEvt(LOGIN_MSG.SHOW_START, () => this.showPanel(this.startentergame));
-    this.addEvt(LOGIN_MSG.SHOW_REGISTER, () => this.showPanel(this.loginwithpassword));
+    this.addEvt(LOGIN_MSG.SHOW_REGISTER, (name = '') => {
+      this.showPanel(this.loginwithpassword);
+      this.loginwithpassword.edit_name.text = name;
+    });
     this.addEvt(UI_EVT.LOGIN_ENTER_GAME, this.entered);
     this.showFooter();
     this.btn_age.onClick(() => tipsmanager.instance.showAgeTips(1));

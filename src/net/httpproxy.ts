@@ -127,11 +127,14 @@ export class httpproxy {
     emit(LOGIN_MSG.SELECT_ID);
   }
 
-  /** Whether passwords are safe on the way to the login server; tells the player when not. Ask before he types one. */
+  /** Whether passwords are safe on the way to the login server. */
+  get takesPasswords(): boolean {
+    return isPrivate(sdkmanager.instance.getURL_STR());
+  }
+  /** The same, and tells the player when not. Ask before he types one. */
   mayUsePasswords(): boolean {
-    const may = isPrivate(sdkmanager.instance.getURL_STR());
-    if (!may) tipsmanager.instance.flyMsg(text('addressNotEncrypted'));
-    return may;
+    if (!this.takesPasswords) tipsmanager.instance.flyMsg(text('addressNotEncrypted'));
+    return this.takesPasswords;
   }
 
   /** The URL of an account request; extra is the rest of the query. */
@@ -150,6 +153,8 @@ export class httpproxy {
     } else if (reply.code !== 'success' && sdkmanager.instance.getLoginType() === 1) {
       // this channel has no login button to try again with
       loginerrors.instance.showError({ ...reply, code: '', message: wordsOf(reply) }, () => sdkmanager.instance.sdkClassLogin());
+    } else if (reply.code === 'login_token_timeout' || reply.code === 'common_game_token') {
+      this.passwordRefused(reply);
     } else {
       if (reply.code === 'success') {
         logindata.instance.keepTyped();
@@ -158,6 +163,18 @@ export class httpproxy {
       } else this.dropTyped();
       this.say(reply);
     }
+  }
+
+  /** Handles a password that was wrong, or one that is missing because the login that stood in for it has ended: then the player is asked for it. */
+  private passwordRefused(reply: Reply): void {
+    const isAsked = !!loginsteps.instance.typed;
+    this.dropTyped();
+    if (!this.takesPasswords) {
+      tipsmanager.instance.flyMsg(text('accountNeedsPassword'));
+      return;
+    }
+    this.say(reply);
+    if (!isAsked) emit(LOGIN_MSG.SHOW_REGISTER, logindata.instance.nowid);
   }
 
   /** Makes an account that the login server doesn't know: one whose registration was lost on the way, or a guest's. */

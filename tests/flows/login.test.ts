@@ -103,6 +103,26 @@ test('a wrong password lets nobody in; the right one does, without being kept', 
   other.see('startbtn');
 });
 
+test('whoever comes back after more than a month is asked for his password, where one is taken', async () => {
+  const game = await arrive('en');
+  game.see('startbtn');
+  logInAs(game, 'ann', 'lantern');
+  game.see('startbtn');
+  game.world.sleep(40 * 86_400);
+  game.address = 'http://192.168.0.5:8080/';
+  game.restart();
+  game.see('btn_login');
+  expect([reads(game, 'Log in by https'), game.sees('btn_account')]).toEqual([true, true]);
+
+  game.address = 'http://localhost:8080/';
+  game.restart();
+  game.see('edit_password');
+  expect([reads(game, 'Your login has expired'), game.text('edit_name')]).toEqual([true, 'ann']);
+  game.type('edit_password', 'lantern');
+  game.tap('btn_login');
+  game.see('startbtn');
+});
+
 test('a login or a connection that the player has turned away from leads nowhere', async () => {
   const game = await arrive();
   game.see('startbtn');
