@@ -117,6 +117,7 @@ export class sdkmanager {
   getIsXyTicked = () => this.sdk.getIsXyTicked();
   getLoginBgRes = () => this.sdk.getLoginBgRes();
   getURL_STR = () => this.sdk.getURL();
+  takesGuests = () => this.sdk.takesGuests();
   getLoginData = (): LoginRecord => this.sdk.getLoginData();
   loggedIn = (data: myserdata) => this.sdk.loggedIn(data);
   beginAnew = () => this.sdk.beginAnew();

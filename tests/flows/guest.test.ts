@@ -20,6 +20,11 @@ test('a guest is forgotten only after a question', async () => {
   game.tap('entry/delete');
   game.tap('confirmtip/btn_2');
   expect(game.stored()).not.toContain(`id ${guest}`);
+  // and whoever has no account left begins anew
+  game.tap('btn_login');
+  game.see('startbtn');
+  expect(accounts(game)).toEqual([expect.stringMatching(/^guest-/)]);
+  expect(accounts(game)).not.toEqual([guest]);
 });
 
 test('a guest whose game the server no longer has begins anew; whoever has a password is told to register', async () => {

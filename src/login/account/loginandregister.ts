@@ -50,7 +50,7 @@ export class loginandregister extends basecomponent {
   private refresh(): void {
     const { shownid } = logindata.instance;
     this.text_account.text = shownid || text('enterAccount');
-    this.btn_login.node.active = !!shownid || sdkmanager.instance.getLoginType() === 2;
+    this.btn_login.node.active = !!shownid || sdkmanager.instance.takesGuests() || sdkmanager.instance.getLoginType() === 2;
     this.img_arrow.node.angle = this.choose.node.active ? 0 : 270;
   }
 
@@ -65,7 +65,7 @@ export class loginandregister extends basecomponent {
       return;
     }
     const type = sdkmanager.instance.getLoginType();
-    if (type === 0) httpproxy.instance.loginLoginServer();
+    if (type === 0) sdkmanager.instance.sdkClassLogin();
     else if (type === 1) emit(LOGIN_MSG.SHOW_START);
     else this.platformLogin(0);
   }

@@ -188,6 +188,11 @@ export class basesdk {
     return { aname, idfa: null, idfv: null, passwd: password || undefined, session };
   }
 
+  /** Whoever logs in without an account plays as a guest. */
+  takesGuests(): boolean {
+    return false;
+  }
+
   /** Logs in now, or as soon as the remote configuration is done. */
   beforeLogin(force = false): void {
     if (this.isFinsh) {

@@ -13,13 +13,20 @@ export class websdk extends basesdk {
   }
 
   override initSDK(): void {
+    if (!logindata.instance.myData) this.beforeLogin();
+  }
+
+  override takesGuests(): boolean {
+    return true;
+  }
+
+  override login(force?: boolean): void {
     const login = logindata.instance;
-    if (login.myData) return;
-    if (!login.nowid) {
+    if (!login.shownid) {
       login.updateNowId(guestName());
       login.updateId(login.nowid);
     }
-    this.beforeLogin();
+    super.login(force);
   }
 
   override openURL(url: string): void {
