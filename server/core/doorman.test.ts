@@ -50,6 +50,7 @@ test('a token ends after a month, at the socket too, unless a login has renewed 
   clock.time += 20 * 86_400_000;
   expect(await codeOf({ session: sessionOf(first) })).toBe('login_token_timeout');
   expect(await codeOf({ session: sessionOf(first), password: 'right' })).toBe('in');
+  expect(await codeOf({ session: sessionOf(renewed), password: 'wrong' })).toBe(WRONG);
   const heard: unknown[] = [];
   const line = game.connect('/', { send: text => heard.push(JSON.parse(text).MSG_DATA), close() {} });
   for (const { aUUID, time, loginToken } of [first, renewed]) line.receive(JSON.stringify({ MSG_TYPE: 2, MSG_DATA: [3, aUUID, time, loginToken] }));

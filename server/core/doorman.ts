@@ -71,11 +71,13 @@ export class Doorman {
     const account = findAccount(this.game, name);
     if (account && registers) refuse('player_register_name_dup');
     if (account && (isForAll(this.game, account) || this.isVisited(account, session))) return undefined;
-    if (account?.password) {
+    // a password that was typed is checked, whatever login the device has kept
+    if (account?.password && !password) {
       const earlier = partsOf(session);
       if (isLoginValid(this.game, account.player, ...earlier)) return undefined;
-      if (!password) refuse(isSigned(this.game, account.player, ...earlier) ? 'login_token_timeout' : 'common_game_token');
-    } else if (!password) {
+      refuse(isSigned(this.game, account.player, ...earlier) ? 'login_token_timeout' : 'common_game_token');
+    }
+    if (!password) {
       // The save may be a new or an older one: an earlier login must not leave a name open to everybody.
       if (!account && session) refuse('common_account_not_found');
       return undefined;

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { engineOn } from '../../tests/support/bundles';
-import { logindata } from './logindata';
+import { platform } from '../engine';
+import { logindata, sessionKey } from './logindata';
 
 test('the oldest account makes room for a fourth, but a guest stays, and any name is kept whole', () => {
   engineOn({});
@@ -8,4 +9,17 @@ test('the oldest account makes room for a fourth, but a guest stays, and any nam
   for (const name of ['guest-abc', 'ann', 'b&b#1%', 'mid', 'full']) login.updateId(name);
   login.initNowId();
   expect(login.nowidarr).toEqual(['guest-abc', 'b&b#1%', 'mid', 'full']);
+});
+
+test('an account that leaves the list takes its login along, but a guest keeps his', () => {
+  engineOn({});
+  const login = new logindata();
+  const names = ['guest-abc', 'ann', 'bob', 'mid', 'full'];
+  for (const name of names) {
+    platform.storage.set(sessionKey(name), 'login');
+    login.updateId(name);
+  }
+  login.deleteId('guest-abc');
+  login.deleteId('bob');
+  expect(names.filter(name => platform.storage.get(sessionKey(name)))).toEqual(['guest-abc', 'mid', 'full']);
 });

@@ -64,6 +64,9 @@ const fromEntry = (entry: string) => entry.split('#')[0].replace(/%2[356]/g, dec
 export const GUEST = 'guest-';
 export const isGuest = (name: string): boolean => name.startsWith(GUEST);
 
+/** Storage key of the session token from an account's last login on this device; it replaces the password, which is never stored. */
+export const sessionKey = (account: string): string => `session_${account}`;
+
 export class logindata {
   static readonly instance = new logindata();
 
@@ -115,18 +118,19 @@ export class logindata {
   updateId(name: string): void {
     const all = [...this.nowidarr.filter(known => known !== name), name];
     const named = all.filter(known => !isGuest(known)).slice(-MAX_ACCOUNTS);
-    this.nowidarr = all.filter(known => isGuest(known) || named.includes(known));
-    this.storeIds();
+    this.remember(all.filter(known => isGuest(known) || named.includes(known)));
   }
 
   deleteId(name: string): void {
-    this.nowidarr = this.nowidarr.filter(known => known !== name);
-    this.storeIds();
+    this.remember(this.nowidarr.filter(known => known !== name));
     if (this.nowid === name) this.updateNowId(this.nowidarr[0] ?? '');
   }
 
-  private storeIds(): void {
-    platform.storage.set('id', this.nowidarr.map(toEntry).join('&'));
+  /** An account that leaves the list wants its password from now on. A guest's login stays: it is his only proof that the account is his. */
+  private remember(names: string[]): void {
+    for (const name of this.nowidarr) if (!isGuest(name) && !names.includes(name)) platform.storage.remove(sessionKey(name));
+    this.nowidarr = names;
+    platform.storage.set('id', names.map(toEntry).join('&'));
   }
 
   /** Forgets the state of the last login when the login scene starts anew. */

@@ -10,7 +10,7 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { configEnum, SDK_ENUM } from '../../foundation/urlconfig';
 import { GAME_EVT_DEF } from '../../rules/constants';
 import { httpproxy } from '../httpproxy';
-import { isGuest, logindata, type myserdata } from '../logindata';
+import { isGuest, logindata, type myserdata, sessionKey } from '../logindata';
 import { loginsteps } from '../loginsteps';
 import { serveChannels } from './adapters';
 import type { Place, Switch, SwitchFile } from './switchfile';
@@ -49,9 +49,6 @@ export interface Remote {
   /** The server list is requested at once; otherwise the platform's login requests it. */
   asksWorld?: boolean;
 }
-
-/** Storage key of the session token from an account's last login on this device; it replaces the password, which is never stored. */
-const sessionKey = (account: string) => `session_${account}`;
 
 /** Time-out of a request to the login server, in milliseconds. */
 const REQUEST_MS = 10_000;
