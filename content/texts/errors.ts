@@ -16,7 +16,7 @@ const errors = texts({
   203010: ['关闭玩家登录', 'Logins are paused. Please try later.'],
   noNewPlayersHere: [203011, '关闭新玩家注册', 'No new players here. Try another server.'],
   203012: ['功能暂时关闭', 'Closed for now. Please come back later.'],
-  203013: ['账号不存在', 'No such account. Check it or register.'],
+  203013: ['账号不存在', 'No such account. Check it or begin anew.'],
   203014: ['账号被封', 'Account suspended. Please ask support.'],
   203015: ['游戏离线时间较长', 'You were away a while. Log in again.'],
   loggedInElsewhere: [203016, '用户在其它设备登陆', 'Your account has logged in on another device.'],

@@ -115,6 +115,8 @@ const login = texts({
     '这个账号要用密码登录，而这个地址没有加密，用不了密码。请换 https 地址，或在服务器本机上登录。',
     "This account needs its password, which this address can't take. Log in by https, or on the server's own machine.",
   ],
+  noPasswordHere: [600011, '这里不用密码', 'No password needed here'],
+  guestNameBringsBack: [600012, '输入原来的游客名，接着玩', 'Your guest name brings your game back'],
   noNewsYet: [600007, '还没有公告', 'No news yet'],
   ageNotice: [600008, '适龄提示', 'Age notice'],
   chooseChannel: [600009, '选择渠道', 'Choose a channel'],

@@ -40,8 +40,8 @@ const server = texts({
   newsAccountsAdvice: [600056, '密码只有你知道，我们不会来问。', 'Your password is yours alone. We never ask for it.'],
   newsGuestsText: [
     600061,
-    '这台设备会记住你，下次一点就回来。这个地址没有加密，所以大家都是游客；要用名字和密码，得有 https 地址。',
-    'This device remembers you, so one tap brings you back. Here everybody is a guest: names and passwords work only at an address with https.',
+    '这台设备会记住你，下次一点就回来。这里没有密码，大家都是游客。请把“换账号”里的游客名抄下来：万一地址变了，或者换了设备，靠它就能接着玩。',
+    'This device remembers you, so one tap brings you back. Here everybody is a guest, without a password. Write down your guest name, which stands under Accounts: it brings your game back on another device, or when the address has changed.',
   ],
   newsNeighboursTitle: [600057, '邻家', 'Neighbours'],
   newsNeighboursText: [

@@ -11,7 +11,9 @@ let game: Game;
 let first: Login;
 
 const admit = (caller: Partial<Caller>) =>
-  new Promise<Login | string>(resolve => game.doorman.admit({ name: 'owner', password: '', session: '', registers: false, from: 'home', ...caller }, resolve));
+  new Promise<Login | string>(resolve =>
+    game.doorman.admit({ name: 'owner', password: '', session: '', registers: false, returns: false, from: 'home', ...caller }, resolve),
+  );
 const codeOf = async (caller: Partial<Caller>) => admit(caller).then(answer => (typeof answer === 'string' ? answer : 'in'));
 const sessionOf = ({ time, loginToken }: Login) => `${time} ${loginToken}`;
 const [WRONG, WAIT, TAKEN] = ['common_game_token', 'operating_too_fast', 'player_register_name_dup'];

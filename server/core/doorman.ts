@@ -31,6 +31,8 @@ export interface Caller {
   session: string;
   /** Whether this is a registration, which fails if the name exists. */
   registers: boolean;
+  /** Whether he has only typed a name, to come back to an account, which fails if it doesn't exist. */
+  returns: boolean;
   /** The network address from which he comes. */
   from: string;
 }
@@ -67,7 +69,7 @@ export class Doorman {
   }
 
   /** The salt with which his password is to be hashed; undefined when he needs none. */
-  private saltFor({ name, password, session, registers, from }: Caller): string | undefined {
+  private saltFor({ name, password, session, registers, returns, from }: Caller): string | undefined {
     const account = findAccount(this.game, name);
     if (account && registers) refuse('player_register_name_dup');
     if (account && (isForAll(this.game, account) || this.isVisited(account, session))) return undefined;
@@ -79,7 +81,7 @@ export class Doorman {
     }
     if (!password) {
       // The save may be a new or an older one: an earlier login must not leave a name open to everybody.
-      if (!account && session) refuse('common_account_not_found');
+      if (!account && (session || returns)) refuse('common_account_not_found');
       return undefined;
     }
     if (this.hashes >= MOST_HASHES) refuse('operating_too_fast');

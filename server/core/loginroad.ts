@@ -88,13 +88,13 @@ type Comer = Omit<Caller, 'from'> & { channel?: number; ticket: string };
 function callerOf(url: string): Comer | undefined {
   const [, params = ''] = url.match(/[?&]params=(.*?)(?:&uuid=.*)?$/) ?? [];
   try {
-    const { act, aname, passwd, session, channel, userId } = JSON.parse(decodeURIComponent(params));
+    const { act, aname, passwd, session, returns, channel, userId } = JSON.parse(decodeURIComponent(params));
     const registers = act === 'register';
     // The registration form's values are URL-encoded twice.
     const read = (value: unknown) => (registers ? decodeURIComponent(text(value)) : text(value));
     // One platform's login has no session: there the user's id is the ticket.
     const vouched = { channel: channel === undefined ? undefined : Number(channel), ticket: text(session) || text(userId) };
-    return { name: read(aname), password: read(passwd), session: text(session), registers, ...vouched };
+    return { name: read(aname), password: read(passwd), session: text(session), registers, returns: returns === true, ...vouched };
   } catch {
     // Malformed, so not from our client.
     return undefined;

@@ -62,7 +62,7 @@ const fromEntry = (entry: string) => entry.split('#')[0].replace(/%2[356]/g, dec
 
 /** Prefix of a guest's account name. The generated name is the guest's only key, and nobody knows it by heart. */
 export const GUEST = 'guest-';
-export const isGuest = (name: string): boolean => name.startsWith(GUEST);
+export const isGuest = (name: string): boolean => name.toLowerCase().startsWith(GUEST);
 
 /** Storage key of the session token from an account's last login on this device; it replaces the password, which is never stored. */
 export const sessionKey = (account: string): string => `session_${account}`;

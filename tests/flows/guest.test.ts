@@ -58,3 +58,24 @@ test('a guest never sees the accounts on his way in, unless nobody lets him in',
     expect(game.sees('btn_account')).toBe(false);
   }
 });
+
+test('where no password is taken, a guest comes back by his name, and a slip of the finger makes no new game', async () => {
+  const game = await arrive('en');
+  game.see('startbtn');
+  const [guest] = accounts(game);
+  const phone = await arrive('en');
+  phone.address = 'http://192.168.0.5:8080/';
+  phone.restart();
+  phone.see('startbtn');
+  phone.tap('returnbtn');
+  phone.tap('btn_register');
+  const tryName = (name: string) => {
+    phone.type('edit_name', name);
+    phone.tap('btn_login');
+    phone.seconds(1);
+  };
+  tryName(`${guest}x`);
+  expect([reads(phone, 'No such account'), phone.sees('startbtn')]).toEqual([true, false]);
+  tryName(guest);
+  expect([phone.sees('startbtn'), accounts(phone)]).toEqual([true, expect.arrayContaining([guest])]);
+});

@@ -5,7 +5,6 @@ import { text } from '../../foundation/clientdb';
 import { LOGIN_MSG } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { tipsmanager, YES } from '../../foundation/tipsmanager';
-import { httpproxy } from '../../net/httpproxy';
 import { isGuest, logindata } from '../../net/logindata';
 
 const GAP = 6;
@@ -23,7 +22,7 @@ export class idchoose extends basecomponent {
     this.addEvt(LOGIN_MSG.DELETE_ID, () => this.hide());
     this.btn_other.onClick(() => {
       this.hide();
-      if (httpproxy.instance.mayUsePasswords()) emit(LOGIN_MSG.SHOW_REGISTER);
+      emit(LOGIN_MSG.SHOW_REGISTER);
     });
   }
 

@@ -30,6 +30,8 @@ export class loginandregister extends basecomponent {
     this.addEvt(LOGIN_MSG.DELETE_ID, this.refresh);
     this.btn_account.onClick(() => this.toggleChoice());
     this.btn_register.onClick(() => this.register());
+    // without a password nobody can register, but a guest can come back
+    if (!httpproxy.instance.takesPasswords) this.btn_register.text = text('otherAccount');
     this.btn_login.onClick(() => this.login());
 
     // a platform has accounts of its own
@@ -81,11 +83,11 @@ export class loginandregister extends basecomponent {
   }
 
   private register(): void {
-    if (!httpproxy.instance.mayUsePasswords()) return;
     if (!sdkmanager.instance.getIsBusiness()) {
       emit(LOGIN_MSG.SHOW_REGISTER);
       return;
     }
+    if (!httpproxy.instance.mayUsePasswords()) return;
     tipsmanager.instance.showRegisterTip((form: Record<string, string>) => {
       logindata.instance.setRegisterParam(form);
       httpproxy.instance.loginEnterFunc();

@@ -1,10 +1,21 @@
-import type { TextName } from '../../foundation/clientdb';
+import type { Label, Part } from '../../engine';
+import { type TextName, text } from '../../foundation/clientdb';
 import { httpproxy } from '../../net/httpproxy';
 import { agreement } from './agreement';
 import { namepanel } from './namepanel';
 
-/** Logs in, or makes a new account, by name and password. */
+/** Logs in, or makes a new account, by name and password. Where no password is taken, a guest comes back by his name alone. */
 export class loginwithpassword extends namepanel {
+  text_hint!: Part<Label>;
+
+  override onEnable(): void {
+    super.onEnable();
+    const { takesPasswords } = httpproxy.instance;
+    this.edit_password.editable = takesPasswords;
+    this.edit_password.hint = text(takesPasswords ? 'enterPassword' : 'noPasswordHere');
+    this.text_hint.text = text(takesPasswords ? 'newNameMakesAccount' : 'guestNameBringsBack');
+  }
+
   protected getRefusal = (): TextName | undefined => (agreement.isMissing ? 'acceptAgreementFirst' : undefined);
   protected onNamed(): void {
     httpproxy.instance.loginLoginServer();

@@ -14,7 +14,7 @@ export abstract class namepanel extends uibase {
 
   /** Why the form is refused, if it is; name and password are checked already. */
   protected abstract getRefusal(): TextName | undefined;
-  /** Called when a name and a password have been typed. */
+  /** Called when a name has been typed, and a password unless its field is closed. */
   protected abstract onNamed(): void;
 
   override onLoad(): void {
@@ -36,7 +36,7 @@ export abstract class namepanel extends uibase {
   private takeAccount(): void {
     const name = this.edit_name.text.trim();
     const password = this.edit_password.text;
-    const refusal = !name ? 'enterAccount' : !password ? 'enterPassword' : this.getRefusal();
+    const refusal = !name ? 'enterAccount' : !password && this.edit_password.editable ? 'enterPassword' : this.getRefusal();
     if (refusal) {
       tipsmanager.instance.flyMsg(text(refusal));
       return;

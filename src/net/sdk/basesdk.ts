@@ -26,6 +26,8 @@ export interface LoginRecord {
   idfv?: null;
   /** The password as the player typed it; only ever sent to a safe address. */
   passwd?: string;
+  /** He comes back to an account that exists: a slip of the finger must not make another. */
+  returns?: boolean;
   [more: string]: unknown;
 }
 
@@ -180,9 +182,10 @@ export class basesdk {
   // ---- login ----
 
   getLoginData(): LoginRecord {
-    const { name: aname, password } = loginsteps.instance.typed ?? { name: platform.storage.get('nowid'), password: logindata.instance.password };
+    const { typed } = loginsteps.instance;
+    const { name: aname, password } = typed ?? { name: platform.storage.get('nowid'), password: logindata.instance.password };
     const session = platform.storage.get(sessionKey(aname ?? '')) ?? undefined;
-    return { aname, idfa: null, idfv: null, passwd: password || undefined, session };
+    return { aname, idfa: null, idfv: null, passwd: password || undefined, session, returns: (typed && !password) || undefined };
   }
 
   /** Whoever logs in without an account plays as a guest. */
