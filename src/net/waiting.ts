@@ -63,12 +63,20 @@ export function queryServer(request: () => void): void {
   line.sendBeat();
 }
 
-/** Asks for a list that the server tells only then, and keeps it drawn from the first answer on: until then the store holds what was shown last time. */
-export function askThenDraw(screen: basecomponent, request: () => void, draw: () => void): void {
+/**
+ * Asks for a list that the server tells only then, and keeps it drawn from the first answer on: until then the store holds what was shown last time.
+ * askBy: askForGoods, when the answer may bring some.
+ */
+export function askThenDraw(
+  screen: basecomponent,
+  request: () => void,
+  draw: () => void,
+  askBy: (holder: object, request: () => void, done: (isAnswered: boolean) => void) => void = askServer,
+): void {
   const ask = (): void => {
     // after a return or at midnight the screen may still wait for something else
     if (waitsForServer(screen)) screen.scheduleOnce(ask);
-    else askServer(screen, request, isAnswered => isAnswered && screen.keepDrawn(draw));
+    else askBy(screen, request, isAnswered => isAnswered && screen.keepDrawn(draw));
   };
   screen.keepAsked(ask);
 }

@@ -6,6 +6,7 @@ import { countOf } from '../../server/shared/holdings';
 import { usualPower } from '../../src/rules/neighbours';
 import { HOUR } from '../../src/rules/time';
 import { type Player, play, server } from '../driver';
+import { type Deed, suffer } from '../support/brokenline';
 import { introduce, ordinary } from '../support/ordinary';
 import { dismiss, fight } from '../support/results';
 import { visit } from '../support/testclient';
@@ -103,6 +104,33 @@ test('one player robs another who is offline, and is expelled when he is back', 
   later(owner, 3 * HOUR);
   owner.seconds(10);
   expect(slips()).toEqual([before[0], before[1] + count]);
+});
+
+test.each(['BOUNTY', 'prefab/bounty/bountydetailtip'])('pay that waits is shown by %s, also when the answer is lost', async screen => {
+  const me = await play('mid', 'en');
+  for (const lost of ['request', 'answer'] as const) {
+    const deed: Deed = {
+      request: screen === 'BOUNTY' ? 'Bounty.query' : 'Bounty.bountyInfo',
+      ready: p => void (p.my.Bounty.pay = [[MONEY.RUSH_SLIPS, 5]]),
+      does: () => me.open(screen),
+      isSeen: () => me.sees('getrewardtip'),
+    };
+    expect([lost, suffer(me, deed, [lost, 'closed'], 20).isSeen]).toEqual([lost, true]);
+    dismiss(me);
+    me.open('MAIN');
+  }
+});
+
+test('pay that waits at midnight is shown once the open list is closed', async () => {
+  const me = await play('mid', 'en');
+  me.open('BOUNTY');
+  me.tap('btn_bountyList');
+  me.change(p => void (p.my.Bounty.pay = [[MONEY.RUSH_SLIPS, 5]]));
+  later(me, 24 * HOUR);
+  me.seconds(5);
+  expect([me.sees('bountylisttip'), me.sees('getrewardtip')]).toEqual([true, false]);
+  me.tap('bountylisttip/btn_close');
+  me.see('getrewardtip');
 });
 
 test('the pay of a cart that arrives while the player chooses heroes for another waits until he has done so', async () => {

@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { EVENT_ID } from '../../content/events/calendar';
 import { ORES } from '../../content/world/mine';
 import { sendMail } from '../../server/modules/AwardCenter';
+import { ADVERT } from '../../src/rules/adverts';
 import { constants } from '../../src/rules/constants';
 import { play, shared } from '../driver';
 import { type Deed, suffer } from '../support/brokenline';
@@ -75,6 +76,15 @@ const GOODS: Record<string, Omit<Deed, 'isSeen'> & { who?: 'full' }> = {
     does(me) {
       me.open('MINING_MAIN_VIEW');
       me.tap('smelter_1');
+    },
+  },
+  'a gift from the sky': {
+    who: 'full',
+    request: 'AdReward.useAdRewardById',
+    ready: p => void delete p.my.AdReward.uses[ADVERT.SKY_GIFT],
+    does(me) {
+      me.open('prefab/onhook/adrewardtip');
+      me.tap('btn_claim');
     },
   },
   'a wiped pane': {

@@ -4,7 +4,8 @@ import { baseview } from '../../foundation/baseview';
 import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { home } from '../../main/home';
-import { askServer } from '../../net/waiting';
+import { askForGoods } from '../../net/reports';
+import { waitsForServer } from '../../net/waiting';
 import { AGENCY } from '../../rules/escorts';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { bountycell } from './bountycell';
@@ -24,21 +25,24 @@ export abstract class agencyhall extends baseview {
   override onLoad(): void {
     super.onLoad();
     this.node_basetop.setHelpCfg(SYS_VIEW_ENUM.BOUNTY);
-    // the pay opens a pop-up
-    const askSoon = () => home.instance.tellHere(this.ask);
-    for (const cell of this.cellItem) cell.onArrival = askSoon;
+    for (const cell of this.cellItem) cell.onArrival = this.askSoon;
     this.addEvt(NET_EVT.BOUNTY_REFRESH_STATUS, (status: number) => {
-      if (status === AGENCY.PAY_WAITS) askSoon();
+      if (status === AGENCY.PAY_WAITS) this.askSoon();
     });
   }
 
   override start(): void {
     super.start();
     this.keepDrawn(this.updateView);
-    this.keepAsked(this.query);
+    this.keepAsked(this.askSoon);
   }
 
-  private readonly ask = (): void => askServer(this, () => this.query());
+  /** The pay opens a pop-up, so nothing else may lie open. */
+  private readonly askSoon = (): void => home.instance.tellHere(this.ask);
+  private readonly ask = (): void => {
+    if (waitsForServer(this)) this.askSoon();
+    else askForGoods(this, () => this.query());
+  };
 
   protected showHall(level: number, tasks: readonly bountytask[]): void {
     this.lv_text.text = text('lv') + (level || 1);

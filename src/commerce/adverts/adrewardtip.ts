@@ -2,6 +2,7 @@ import type { Button, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
+import { askForGoods } from '../../net/reports';
 import { ADVERT } from '../../rules/adverts';
 import { offerOf } from '../../widgets/advertbutton';
 import type { c_icon } from '../../widgets/icons/c_icon';
@@ -38,6 +39,6 @@ export class adrewardtip extends basetip {
       return;
     }
     this.close();
-    adrewardmanager.instance.queryAdreward(ADVERT.SKY_GIFT);
+    askForGoods(this, () => adrewardmanager.instance.queryAdreward(ADVERT.SKY_GIFT));
   }
 }

@@ -2,7 +2,8 @@ import type { Button, Node, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { Server } from '../../../net/csdefmanager';
-import { askServer, askThenDraw } from '../../../net/waiting';
+import { askForGoods } from '../../../net/reports';
+import { askThenDraw } from '../../../net/waiting';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { bountymanager } from '../bountymanager';
 import { bountydetailcell } from './bountydetailcell';
@@ -20,11 +21,11 @@ export class bountydetailtip extends basetip {
     this.closeWith(this.btn_close);
     // a cart was taken from the player
     this.addEvt(NET_EVT.BOUNTY_REFRESH_STATUS, this.ask);
-    askThenDraw(this, query, this.updateView);
+    askThenDraw(this, query, this.updateView, askForGoods);
   }
 
   private ask(): void {
-    askServer(this, query);
+    askForGoods(this, query);
   }
 
   private updateView(): void {
