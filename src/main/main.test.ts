@@ -57,7 +57,7 @@ const listen = (...names: EventName[]) => {
 const risen = (level: number) => playerdata.instance.updateRoleData({ level });
 
 describe('the player', () => {
-  test('a new level is told before the new values, and celebrated unless a guide has begun', () => {
+  test('a new level is told before the new values, and celebrated unless a lesson runs', () => {
     listen(CITY_MSG.UPDATE_ACTIVITY_ICON, NET_EVT.PLAYER_LEVEL_UP, UI_EVT.PLAYER_UPDATE_MSG);
     risen(3);
     expect(told).toEqual([CITY_MSG.UPDATE_ACTIVITY_ICON, NET_EVT.PLAYER_LEVEL_UP, UI_EVT.PLAYER_UPDATE_MSG]);
@@ -76,7 +76,10 @@ describe('the player', () => {
     risen(9);
     expect(asked.at(-1)).toContain(S.TASK);
     expect(asked.flat()).not.toContain(S.GODTASK);
-    expect(opened).toHaveBeenCalledTimes(1);
+    expect(opened).toHaveBeenCalledTimes(2);
+    guide.fill({ isFinished: () => false });
+    risen(10);
+    expect(opened).toHaveBeenCalledTimes(2);
   });
 
   test('a level gained in a fight for a stage waits for its result', () => {

@@ -86,7 +86,9 @@ export class playerdata extends basemanager {
   private levelUp(): void {
     emit(CITY_MSG.UPDATE_ACTIVITY_ICON);
     emit(NET_EVT.PLAYER_LEVEL_UP);
-    if (!this.startSystemGuide() && guide.isFinished()) {
+    this.startSystemGuide();
+    // a lesson of what has opened begins later, at home
+    if (guide.isFinished()) {
       // during a stage fight the level-up waits for the result
       if (battlemanager.instance.getBattleType() === G_BATTLE_TYPE_TAB.BattleLevel) this._isLevelUp = true;
       else tipsmanager.instance.showLevelUpTip();
@@ -95,13 +97,12 @@ export class playerdata extends basemanager {
     systemmanager.instance.dispathRedPoint();
   }
 
-  /** Starts the lesson of the first newly opened screen that has one, and says whether there is one. */
-  private startSystemGuide(): boolean {
+  /** Has the lesson of the first newly opened screen that has one begin. */
+  private startSystemGuide(): void {
     for (let level = this.getBeforeLevel() + 1; level <= this.getLevel(); level++) {
       const opened = systemmanager.instance.getOpenSysIDByLevel(level);
-      if (opened.length && guide.checkSystemGuide(opened)) return true;
+      if (opened.length && guide.checkSystemGuide(opened)) return;
     }
-    return false;
   }
 
   setIsNoFirstChangeName(): void {
