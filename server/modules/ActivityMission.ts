@@ -2,10 +2,15 @@ import type { MissionRecord } from '../../content/protocol/ActivityMission';
 import activitymission from '../../content/tables/activitymission';
 import activitymissionscore from '../../content/tables/activitymissionscore';
 import { constants } from '../../src/rules/constants';
+import { sumBy } from '../../src/rules/maths';
 import { type Player, refuse, serverModule } from '../frame';
-import { give, goods } from '../shared/holdings';
+import { give, goods, pairs } from '../shared/holdings';
 import { rowOf, rowsOf } from '../shared/tables';
 import { begin, proceed, READY, TAKEN } from '../shared/tasks';
+import { sendMail } from './AwardCenter';
+
+/** The letter that brings what was left at midnight. */
+const LEFT_ON_THE_TABLE = 24;
 
 /** Daily tasks: each pays, and brings points that open boxes. */
 serverModule('ActivityMission', {
@@ -18,6 +23,7 @@ serverModule('ActivityMission', {
   login: p => p.push.ActivityMission.onSetMissionDB(p.my.ActivityMission),
   changed: (p, fields) => p.push.ActivityMission.onUpdateMissionDB(fields),
   midnight(p) {
+    if (!p.isReadyMade) sendLeft(p);
     Object.assign(p.my.ActivityMission, today(p));
     if (p.isReadyMade) doHalf(p);
   },
@@ -52,6 +58,16 @@ serverModule('ActivityMission', {
 function today(p: Player, level = p.my.Player.level): MissionRecord {
   const rows = rowsOf(activitymission).filter(({ levelMin, levelMax }) => level >= levelMin && level <= levelMax);
   return { level, score: 0, box: [], data: Object.fromEntries(rows.map(row => [row.ID, begin(p, row.condType, row.condParam[0]!)])) };
+}
+
+/** Sends what he could still have taken: for finished tasks, and out of the boxes that their points would have opened. */
+function sendLeft(p: Player): void {
+  const { data, score, box } = p.my.ActivityMission;
+  const tasks = rowsOf(activitymission).filter(({ ID }) => data[ID]?.s === READY);
+  const points = score + sumBy(tasks, task => task.score);
+  const boxes = rowsOf(activitymissionscore).filter(row => row.score <= points && !box.includes(row.ID));
+  const left = pairs([...tasks, ...boxes].flatMap(({ awardObjID, awardObjNum }) => goods(awardObjID, awardObjNum)));
+  if (left.length) sendMail(p, LEFT_ON_THE_TABLE, Object.fromEntries(left));
 }
 
 /** The day of a ready-made account begins with every other task done, so that there is something to take. */

@@ -130,6 +130,23 @@ describe('tasks', () => {
     expect(errors(ask('ActivityMission', 'takeBox', 1))).toBe(1);
   });
 
+  test('of the day that were left at midnight come by letter, with the boxes that they would have opened', async () => {
+    const clock = testClock();
+    const game = await testGame(clock);
+    const { ask, p } = await visit('worker', game);
+    const { p: readyMade } = await visit('mid', game);
+    const lettersOf = (who: typeof p) => who.my.AwardCenter.mails.filter(({ awardFrom }) => awardFrom === 24).map(({ objs }) => objs);
+    p.did(804, 10);
+    p.did(102, 3);
+    p.did(103);
+    ask('ActivityMission', 'takeAward', 11);
+    for (let day = 0; day < 2; day++) {
+      clock.time += 86_400_000;
+      game.tick();
+    }
+    expect([lettersOf(p), lettersOf(readyMade)]).toEqual([[{ 45002: 30, 40571: 100 }], []]);
+  });
+
   test('of a series follow each other and count all that was ever done', async () => {
     const { ask, p } = await visit('veteran');
     p.did(804, 60);
