@@ -3,9 +3,10 @@ import { calendar, EVENT_ID, GROUPS } from '../../content/events/calendar';
 import { FAIR_TICKET } from '../../content/events/rows';
 import type { PuzzleSlot } from '../../content/protocol/ActivityPuzzle';
 import type { FlopRecord } from '../../content/protocol/Flop';
+import { range } from '../../content/world/words';
 import { countOf } from '../../server/shared/holdings';
 import { EVENT } from '../../src/rules/events';
-import type { GridRecord } from '../../src/rules/fair';
+import { type GridRecord, TURN_SLOTS } from '../../src/rules/fair';
 import { type Player, play } from '../driver';
 import { closeTip } from '../support/gestures';
 
@@ -43,6 +44,15 @@ test("the lamp's light stops on the slot that the server has rolled, and nothing
   game.see(`cell_${slot}/spineSel`);
   closeTip(game);
   expect([game.text('text_bar'), game.text('turnrewardtip/btn_turn'), game.sees(`cell_${slot}/img_gou`)]).toEqual(['3/16', 'Spin', true]);
+});
+
+test('a lamp with nothing left to win asks for no money', async () => {
+  const game = await atTheFair(33, 'mid');
+  const [topUp, words] = ['turnrewardtip/btn_go', 'turnrewardtip/text_drawn'];
+  game.change(p => Object.assign(p.my.ActivityDaily.runs[TURNING_LAMP].state as object, { num: 0 }));
+  expect([game.sees(topUp), game.sees(words)]).toEqual([true, false]);
+  game.change(p => Object.assign(p.my.ActivityDaily.runs[TURNING_LAMP].state as object, { award: range(TURN_SLOTS), lastAward: 1 }));
+  expect([game.sees(topUp), game.text(words)]).toEqual([false, 'All drawn. Come back at the next fair.']);
 });
 
 test('a spin of the lamp that outlasts the event is shown, and the pop-up can be closed', async () => {

@@ -30,6 +30,7 @@ export default prefab<turnrewardtip>(
     text_num: text('power', { box: [110, 1006, 500, 48] }),
     btn_turn: button('primary', { box: ACTION, text: 'spinLamp' }),
     btn_go: button('secondary', { box: ACTION, text: 'topUpForSpins' }),
+    text_drawn: text('name', { box: [60, 1076, 600, 80] }),
     text_desc: text('tiny', { box: [50, 1176, 620, 40], font: 22 }),
   }),
 );

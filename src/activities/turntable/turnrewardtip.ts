@@ -36,6 +36,7 @@ export class turnrewardtip extends fairtip<object, SlotRow> {
   text_desc!: Part<Label>;
   btn_turn!: Part<Button>;
   btn_go!: Part<Button>;
+  text_drawn!: Part<Label>;
 
   /** The record as it was last drawn; the stored one has the result before the light stops. */
   private turnDB: TurnRecord = { num: 0, award: [] };
@@ -72,13 +73,18 @@ export class turnrewardtip extends fairtip<object, SlotRow> {
     this.node_box.active = lastAward === 0;
     this.spine.active = this.isAllWon;
     this.btn_turn.node.active = num > 0;
-    this.btn_go.node.active = record.num === 0;
+    this.btn_go.node.active = record.num === 0 && !this.isAllWon;
+    this.text_drawn.node.active = record.num === 0 && this.isAllWon;
+    this.text_drawn.text = this.drawnWords();
+    this.text_desc.node.active = !this.isAllWon;
     this.showDesc();
   }
 
   private get isAllWon(): boolean {
     return this.turnDB.award.length >= TURN_SLOTS;
   }
+  /** What is left to do when all is won. */
+  private drawnWords = (): string => text(this.turnDB.lastAward ? 'allDrawnComeBack' : 'allSixteenWon');
   private showDesc(): void {
     this.text_desc.text = this.turnDB.firstTime ? getTimeTo24() + text('untilTheReset') : text('spinsADay');
   }
@@ -92,7 +98,7 @@ export class turnrewardtip extends fairtip<object, SlotRow> {
   }
 
   private turn(): void {
-    if (this.isAllWon) tipsmanager.instance.refuse(text(this.turnDB.lastAward ? 'allDrawnComeBack' : 'allSixteenWon'));
+    if (this.isAllWon) tipsmanager.instance.refuse(this.drawnWords());
     else askForGoods(this.btn_turn, () => Server.ActivityTurn.turn(this.event.id));
   }
 
