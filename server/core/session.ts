@@ -74,6 +74,13 @@ export class Session implements Line {
     const role = this.game.player(Number(account));
     // one connection, one player
     this.closed();
+    if (!this.comesBack) role.latestLogin = token;
+    role.latestLogin ??= token;
+    // a device that wakes must not throw out the one on which he plays now
+    if (role.session && role.latestLogin !== token) {
+      this.replaced();
+      return;
+    }
     role.session?.replaced();
     this.role = role;
     role.session = this;

@@ -183,6 +183,26 @@ test('whoever logs in elsewhere takes the place of the first, who is told and co
   expect(reads(second, '用户在其它设备登陆')).toBe(true);
 });
 
+test('a device that wakes is told that he plays elsewhere, and doesn’t throw him out there', async () => {
+  const tablet = await play('mid', 'en');
+  tablet.isOffline = true;
+  tablet.break('closed');
+  tablet.seconds(2);
+  const phone = await play('mid', 'en');
+  tablet.isOffline = false;
+  tablet.tap('confirmtip/btn_1');
+  tablet.see('confirmtip');
+  expect([reads(tablet, 'logged in on another device'), phone.sees('confirmtip')]).toEqual([true, false]);
+  // nor does the phone lose its place by a moment without a line
+  phone.break('closed');
+  phone.seconds(3);
+  expect([phone.sees('confirmtip'), phone.role.online]).toEqual([false, true]);
+  tablet.tap('confirmtip/btn_2');
+  tablet.see('startbtn');
+  tablet.enter();
+  phone.see('confirmtip');
+});
+
 test.each([
   [1, '服务器人满了'],
   [3, '登录已过期'],
