@@ -7,6 +7,7 @@ import { FIRST_NEIGHBOUR } from '../../src/rules/neighbours';
 import { ordinary } from '../../tests/support/ordinary';
 import { errorOf, reply, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
 import type { Game } from '../core/game';
+import { allGuilds } from '../shared/guilds';
 import { countOf } from '../shared/holdings';
 import { rowsOf } from '../shared/tables';
 import { READY } from '../shared/tasks';
@@ -48,6 +49,18 @@ test('friendship takes two, and blocking ends it for both', () => {
       ann.ask('Friend', 'askForFriend', 1),
     ].map(errorOf),
   ).toEqual(['friend_givemp_friend', 'friend_is_in_blacklist', 'friend_is_in_my_blacklist', 'friend_ask_not_found', 'friend_ask_not_found']);
+});
+
+test('who has given no name gets into no list of others, whatever his level', async () => {
+  const { p, ask } = await visit('nameless', game);
+  game.step(() => Object.assign(p.my.Player, { level: 60 }));
+  const guild = allGuilds(p).find(({ condition }) => condition === 1)!;
+  bob.leave();
+  const errors = [ask('Friend', 'askForFriend', bob.p.id), ask('Alliance', 'apply', guild.id)].map(errorOf);
+  expect(errors).toEqual(['insufficient_conditions', 'alliacne_level_not_enough']);
+  bob = await visit('bob', game);
+  const lists = [bob.ask('Friend', 'queryAskDB'), bob.ask('Alliance', 'apply', guild.id), bob.ask('Alliance', 'members')];
+  expect(lists.map(errorOf)).toEqual([undefined, undefined, undefined]);
 });
 
 test.each(['~Tofu Wang', 'tofuwang', '豆腐王'])('a neighbour is found as %s and says yes at once', name => {

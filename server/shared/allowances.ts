@@ -9,7 +9,11 @@ import { vipLevel } from '../modules/Topup';
 import { take } from './holdings';
 import { rowsOf, setting } from './tables';
 
-export const hasLevel = (p: Player, opens: Tunable): boolean => p.my.Player.level >= setting(opens);
+/** Whether something is open to him. Nothing is before he has given his name: others, in whose lists he may get, couldn't be shown him. */
+export function hasLevel(p: Player, opens: Tunable): boolean {
+  const { roleName, level } = p.my.Player;
+  return roleName !== '' && level >= setting(opens);
+}
 
 export function needLevel(p: Player, opens: Tunable, refusal = 'role_common_level'): void {
   if (!hasLevel(p, opens)) refuse(refusal);
