@@ -38,8 +38,11 @@ export class Button extends withSettings({
   private tapped(touch: Touch) {
     if (!this.isListening) return;
     touch.stop(); // a button within a larger one is tapped alone
-    if (!touch.isMeantFor(this.node)) return;
-    // one without a zoom is a touchable ground, and makes no click sound
+    if (touch.isMeantFor(this.node)) this.tap();
+  }
+  /** What a tap does, with its sound. One without a zoom is a touchable ground, and makes none. */
+  tap() {
+    if (!this.isListening) return;
     if (this.zoom === 1) this.click();
     else taps.around(() => this.click());
   }

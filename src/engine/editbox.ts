@@ -1,4 +1,5 @@
 // A line or field to write in. Its text is a label; while somebody writes, the browser's own field lies over it.
+import type { Button } from './button';
 import { registerComponent } from './component';
 import { Label } from './label';
 import { Node } from './node';
@@ -26,6 +27,8 @@ export class EditBox extends withSettings({
   font: BODY,
   align: 'left' as 'left' | 'center' | 'right',
 }) {
+  /** Where the keyboard leads from here: Tab and Enter open the next field, and Enter taps a button. */
+  next?: EditBox | Button;
   private readonly endings = new Listeners<[text: string]>();
   private label!: Label;
   private close: (() => void) | null = null;
@@ -82,7 +85,14 @@ export class EditBox extends withSettings({
         this.label.node.active = true;
         this.endings.call(this.text);
       },
+      onward: key => this.goOn(key),
     });
+  }
+  private goOn(key: 'Tab' | 'Enter') {
+    const { next } = this;
+    if (!(next instanceof EditBox)) key === 'Enter' && next?.tap();
+    else if (next.editable) next.focus();
+    else next.goOn(key);
   }
   /** Ends the writing. */
   blur() {

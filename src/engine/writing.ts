@@ -6,10 +6,12 @@ import { cssFont } from './text';
 interface Ears {
   changed(text: string): void;
   ended(): void;
+  /** Tab or Enter has ended the writing. */
+  onward(key: 'Tab' | 'Enter'): void;
 }
 
 /** Opens the browser's field over an edit box, and returns the function that closes it. */
-export function openField(box: EditBox, { changed, ended }: Ears): () => void {
+export function openField(box: EditBox, { changed, ended, onward }: Ears): () => void {
   const { text, mode, password, maxLength, color, size, font, align, node } = box;
   const field = document.createElement(mode === 'multiline' ? 'textarea' : 'input');
   if (field instanceof HTMLInputElement) field.type = password ? 'password' : mode === 'phone' ? 'tel' : 'text';
@@ -45,7 +47,12 @@ export function openField(box: EditBox, { changed, ended }: Ears): () => void {
   // iPhones leave the field open when only the canvas is touched
   canvas.addEventListener('pointerdown', close);
   field.addEventListener('keydown', e => {
-    if ((e as KeyboardEvent).key === 'Enter' && mode !== 'multiline' && !(e as KeyboardEvent).isComposing) close();
+    const { key, shiftKey, isComposing, keyCode } = e as KeyboardEvent;
+    // an Enter may also end a composition, which Safari tells by its code alone
+    if (isComposing || keyCode === 229 || shiftKey || mode === 'multiline' || (key !== 'Tab' && key !== 'Enter')) return;
+    e.preventDefault();
+    close();
+    onward(key);
   });
   field.focus();
   return close;

@@ -1,4 +1,4 @@
-// Fingers, and the keyboard of a phone.
+// Fingers and keyboards.
 import { expect, test } from 'vitest';
 import { visit } from './visit';
 
@@ -35,4 +35,23 @@ test('the field that one writes in moves with a page that the keyboard makes sma
   await game.settle();
   await game.tap('btn_send');
   expect(await field.count()).toBe(0);
+});
+
+test('the keyboard leads through the login, but not with the Enter that ends a composition', async () => {
+  const game = await visit({ language: 'en' });
+  const { keyboard } = game.page;
+  await game.see('startbtn');
+  await game.tap('returnbtn');
+  await game.tap('btn_register');
+  await game.tap('edit_name');
+  await keyboard.type('ann');
+  const field = game.page.locator('input');
+  for (const composing of [{ isComposing: true }, { keyCode: 229 }]) await field.dispatchEvent('keydown', { key: 'Enter', ...composing });
+  await keyboard.type('a');
+  await keyboard.press('Tab');
+  await keyboard.type('lantern');
+  await keyboard.press('Enter');
+  await game.see('startbtn');
+  await game.tap('returnbtn');
+  expect(await game.page.evaluate(() => window.play.hands.text('text_account'))).toBe('anna');
 });

@@ -19,6 +19,8 @@ export abstract class namepanel extends uibase {
 
   override onLoad(): void {
     super.onLoad();
+    this.edit_name.next = this.edit_password;
+    this.edit_password.next = this.btn_login;
     this.btn_login.onClick(() => this.takeAccount());
     this.btn_close.onClick(() => this.goBack());
   }

@@ -7,6 +7,12 @@ import { namepanel } from './namepanel';
 export class registergameid extends namepanel {
   edit_repeat!: Part<EditBox>;
 
+  override onLoad(): void {
+    super.onLoad();
+    this.edit_password.next = this.edit_repeat;
+    this.edit_repeat.next = this.btn_login;
+  }
+
   override onDisable(): void {
     super.onDisable();
     this.edit_repeat.text = '';

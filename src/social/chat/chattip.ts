@@ -47,6 +47,7 @@ export class chattip extends basetip {
     super.onLoad();
     this.closeWith(this.btn_close);
     this.btn_send.onClick(this.onSend, this);
+    this.edit_msg.next = this.btn_send;
     this.addEvt(CHAT_MSG.MESSAGE, this.onMessage);
     this.addEvt(UI_EVT.ON_ENTER_BACKGROUND, this.hide);
   }
