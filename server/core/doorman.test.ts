@@ -35,6 +35,21 @@ test('whoever guesses waits longer and longer, and the owner gets in meanwhile, 
   expect([await after(1, 'guess'), await after(1, 'right'), await after(1, 'right'), await after(0, 'guess')]).toEqual([WRONG, WAIT, 'in', WRONG]);
 });
 
+test('an address makes twenty accounts, then one in ten minutes, and whoever has one comes first', async () => {
+  const register = (names: number[], from = 'school') =>
+    Promise.all(names.map(name => codeOf({ name: `${from}${name}`, password: 'any', registers: true, from })));
+  const crowd = register(Array.from({ length: 24 }, (_, i) => i));
+  expect(await codeOf({ password: 'right' })).toBe('in');
+  // the others found no place, and have cost the address nothing
+  expect((await crowd).filter(code => code === 'in')).toHaveLength(4);
+  const codes: string[] = [];
+  for (let i = 24; i < 42; i++) codes.push(...(await register([i])));
+  expect(codes).toEqual([...Array(16).fill('in'), WAIT, WAIT]);
+  expect([await codeOf({ name: 'open', from: 'school' }), ...(await register([1], 'elsewhere'))]).toEqual([WAIT, 'in']);
+  clock.time += 601_000;
+  expect([...(await register([50])), ...(await register([51]))]).toEqual(['in', WAIT]);
+});
+
 test('others are served while a password is checked', async () => {
   expect(await Promise.race([codeOf({ password: 'guess' }), codeOf({ name: 'mid' })])).toBe('in');
 });

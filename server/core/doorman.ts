@@ -1,7 +1,8 @@
-// Password logins, with a growing delay against guessing.
+// Password logins, with a growing delay against guessing and a budget for new accounts.
 import { randomBytes, scrypt, scryptSync } from 'node:crypto';
 import { refuse } from '../frame';
 import { type Account, createAccount, equal, findAccount, isForAll, isLoginValid, isSigned, type Login, login, type Password } from './accounts';
+import { Budget } from './budget';
 import type { Game } from './game';
 
 /** Computes the hash of a password, which takes some 40 ms on purpose. */
@@ -19,10 +20,12 @@ export const hashAtOnce: Hasher = (password, salt, done) => done(scryptSync(pass
 /** Wrong passwords for an account before a guesser has to wait a second. Each further one doubles the wait. */
 const FREE_TRIES = 3;
 const LONGEST_WAIT = 300;
-/** How many guessers are remembered. */
-const MOST_GUESSERS = 10_000;
-/** The most hashes computed at once, because their threads also read the client's files. */
-const MOST_HASHES = 8;
+/** The accounts that an address may make at once, and those of each further second: one in ten minutes. All are kept for ever, and in memory. */
+const NEW_ACCOUNTS = { most: 20, perSecond: 1 / 600 };
+/** How many guessers and addresses are remembered. */
+const MOST_REMEMBERED = 10_000;
+/** The most hashes computed at once, because their threads also read the client's files. New accounts leave half of them to those who have one. */
+const MOST_HASHES = { known: 8, new: 4 };
 
 export interface Caller {
   name: string;
@@ -41,6 +44,8 @@ export interface Caller {
 export class Doorman {
   /** By the guesser's address and the account: tries since the last right password, and the time of the latest. The owner comes from elsewhere. */
   private readonly tries = new Map<string, { count: number; time: number }>();
+  /** By address: the accounts that it may still make. */
+  private readonly newcomers = new Map<string, Budget>();
   private hashes = 0;
 
   constructor(
@@ -82,9 +87,11 @@ export class Doorman {
     if (!password) {
       // The save may be a new or an older one: an earlier login must not leave a name open to everybody.
       if (!account && (session || returns)) refuse('common_account_not_found');
+      if (!account) this.countNew(from);
       return undefined;
     }
-    if (this.hashes >= MOST_HASHES) refuse('operating_too_fast');
+    if (this.hashes >= (account ? MOST_HASHES.known : MOST_HASHES.new)) refuse('operating_too_fast');
+    if (!account) this.countNew(from);
     if (account?.password) this.countTry(guesserOf(from, account.player));
     return account?.password?.salt ?? randomBytes(16).toString('base64');
   }
@@ -102,10 +109,15 @@ export class Doorman {
     const { now } = this.game;
     const { count, time } = this.tries.get(guesser) ?? { count: 0, time: now };
     if (count >= FREE_TRIES && Math.abs(now - time) < Math.min(LONGEST_WAIT, 2 ** (count - FREE_TRIES))) refuse('operating_too_fast');
-    // the latest stands last
-    this.tries.delete(guesser);
-    this.tries.set(guesser, { count: count + 1, time: now });
-    if (this.tries.size > MOST_GUESSERS) this.tries.delete(this.tries.keys().next().value!);
+    remember(this.tries, guesser, { count: count + 1, time: now });
+  }
+
+  /** Counts an account that is about to be made. */
+  private countNew(from: string): void {
+    const budget = this.newcomers.get(from) ?? new Budget(NEW_ACCOUNTS.most, NEW_ACCOUNTS.perSecond);
+    if (budget.waitFor(1, this.game.now)) refuse('operating_too_fast');
+    budget.spend(1);
+    remember(this.newcomers, from, budget);
   }
 
   private letIn({ name, session, registers, from }: Caller, password?: Password): Login | string {
@@ -122,6 +134,13 @@ export class Doorman {
     });
     return error ?? answer;
   }
+}
+
+/** Sets an entry as the latest, and forgets the oldest when there are too many. */
+function remember<T>(all: Map<string, T>, key: string, value: T): void {
+  all.delete(key);
+  all.set(key, value);
+  if (all.size > MOST_REMEMBERED) all.delete(all.keys().next().value!);
 }
 
 const partsOf = (session: string) => session.split(' ') as [time: string, token: string];
