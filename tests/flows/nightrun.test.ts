@@ -157,6 +157,18 @@ describe('in and out', () => {
     expect(game.sees('gameover')).toBe(true);
   });
 
+  test.each([
+    ['result', 'tips/gameover', 'view_minigame_main'],
+    ['list of games', 'view_minigame_main', 'onhookview'],
+  ])('a run that is over has a way out when the %s does not arrive', async (_, file, next) => {
+    const { game, run } = await quietRun();
+    game.client.innards.loseFile(file);
+    run.gameOver();
+    if (next === 'onhookview') closeResult(game);
+    game.seconds(12);
+    expect(game.client.hands.screens()).toContain(next);
+  });
+
   test('a revival calls off the defeat that was on its way, and shields for three seconds', async () => {
     const { game, night, run, hero } = await quietRun();
     hero.attrPart.curHp = 0;

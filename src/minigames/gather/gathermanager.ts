@@ -31,6 +31,8 @@ export interface startargs extends rosterargs {
 }
 
 const { Win, Failed } = G_BATTLE_RESULT_TAB;
+/** After so long a run is left without its result. */
+const RESULT_SECONDS = 10;
 /** Words before the number of a stage, by the type of its map. */
 const TITLES: Record<number, TextName> = { 1: 'nightRunNormal', 2: 'nightRunElite' };
 
@@ -330,8 +332,20 @@ export class gathermanager extends teamrecords {
 
   battleResultCbk(battleType: number, data: { bossDead: number }): void {
     this._battleResult = data.bossDead ? Win : Failed;
-    tipsmanager.instance.showTip(GAME_OVER, { ...data, battleType, battleResult: this._battleResult });
+    const { gatherview } = world;
+    gatherview?.scheduleOnce(this.leave, RESULT_SECONDS);
+    tipsmanager.instance.showTip(GAME_OVER, { ...data, battleType, battleResult: this._battleResult }, () => gatherview?.unschedule(this.leave));
   }
+
+  /** Leads from a run that is over back to the list of games. */
+  readonly leave = (): void => {
+    // a result that came too late may lie over the next run
+    if (!this._isGameOver) return;
+    const scenes = scenemanager.instance;
+    teammanager.instance.clear();
+    scenes.clearRecordPreviewData();
+    if (scenes.getCurViewData()?.sysData.sysID === S.MINIGAME_GATHER_VIEW) scenes.changeViewBySysID(S.MINIGAME_MAIN_VIEW);
+  };
 
   getGameOverInfo() {
     const { now: level, exp, need: needExp } = this.run.level;

@@ -5,8 +5,10 @@ import { audiomanager } from '../../foundation/audiomanager';
 import { text } from '../../foundation/clientdb';
 import { UI_EVT } from '../../foundation/eventdef';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
+import { scenemanager } from '../../foundation/scenemanager';
 import { formatclock } from '../../foundation/timewords';
 import { ASK, tipsmanager, YES } from '../../foundation/tipsmanager';
+import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { gathercache } from './gathercache';
 import { gathercomponent } from './gathercomponent';
 import { GATHER_BATTLE_TYPE, ROLE_STATUS } from './gatherdefine';
@@ -70,6 +72,7 @@ export class gatherview extends gathercomponent {
     this.btn_speed.onClick(() => this.setSpeed(this._timeScale === 1 ? 2 : 1));
     this.spine_warn.onComplete(() => this.endWarning());
     this.addEvt(UI_EVT.GATHER_UP_ROLE, this.roleLevelUp);
+    this.addEvt(UI_EVT.CHANGE_VIEW_ERROR, this.leadHome);
   }
 
   override start(): void {
@@ -179,6 +182,11 @@ export class gatherview extends gathercomponent {
     localstoragemanager.instance.setItem('timescale', String(shown));
     gathermanager.instance.timeScale = shown === 1 ? 1 : FAST;
     this.label_speed.text = `x${shown}`;
+  }
+
+  /** The list that a finished run leads back to didn't open: the idle screen opens instead. */
+  private leadHome(): void {
+    if (gathermanager.instance.isGameOver) scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ONHOOK);
   }
 
   // ---- bosses and tides ----

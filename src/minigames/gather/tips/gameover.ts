@@ -3,10 +3,7 @@ import { AudioConfig } from '../../../foundation/audioconfig';
 import { audiomanager } from '../../../foundation/audiomanager';
 import { basetip } from '../../../foundation/basetip';
 import { text } from '../../../foundation/clientdb';
-import { scenemanager } from '../../../foundation/scenemanager';
-import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import { gathermanager } from '../gathermanager';
-import { teammanager } from '../team/teammanager';
 
 /** How a run has ended, and how many fell in it. Closing it leads back to the list of games. */
 export class gameover extends basetip {
@@ -26,9 +23,6 @@ export class gameover extends basetip {
   }
 
   override hideOver(): void {
-    const scenes = scenemanager.instance;
-    teammanager.instance.clear();
-    scenes.clearRecordPreviewData();
-    if (scenes.getCurViewData()?.sysData.sysID === S.MINIGAME_GATHER_VIEW) scenes.changeViewBySysID(S.MINIGAME_MAIN_VIEW);
+    gathermanager.instance.leave();
   }
 }
