@@ -26,6 +26,6 @@ export const ALL: readonly powerkind[] = ['own', 'common', 'worn'];
 /** For comparing heroes: whoever takes his place gets the things, too. */
 export const WITHOUT_THINGS: readonly powerkind[] = ['own', 'common'];
 
-/** A hero's attributes from these kinds of sources. */
-export const strengthOf = (hero: petdata, kinds = ALL, halo?: Halo): attrdata =>
-  settle(sum(born(hero), ...powersOf(kinds, hero, ownThings(hero)), halo && attrOfHalo(halo)));
+/** A hero's attributes from these kinds of sources. things: those that he uses. */
+export const strengthOf = (hero: petdata, kinds = ALL, halo?: Halo, things = ownThings(hero)): attrdata =>
+  settle(sum(born(hero), ...powersOf(kinds, hero, things), halo && attrOfHalo(halo)));

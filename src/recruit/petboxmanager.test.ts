@@ -10,9 +10,11 @@ import { server } from '../foundation/ports';
 import { scenemanager, type viewdata } from '../foundation/scenemanager';
 import { petdata } from '../heroes/petdata';
 import { petmanager } from '../heroes/petmanager';
+import { registerPower } from '../heroes/ports';
 import { popups, privileges } from '../main/ports';
 import { Server } from '../net/csdefmanager';
 import { line } from '../net/waiting';
+import { attrdata } from '../rules/attributes';
 import { SYS_VIEW_ENUM } from '../rules/systems';
 import { petboxmanager } from './petboxmanager';
 
@@ -127,6 +129,26 @@ test('a newcomer gets a place in the team when he has moved in, though both answ
   comeBack();
   const join = ['join', petmanager.instance.getFreeBattlePos(), 1, 7];
   expect(asked.slice(1)).toEqual([['accept', 7], join, join]);
+});
+
+const followed = new attrdata();
+registerPower('worn', ({ getID }) => (getID() === 1 ? followed : undefined));
+test.each([
+  // HP of the weakest in the team, what his Maxim adds, HP of the newcomer, whether he takes the place
+  [1000, 0, 1100, true],
+  [1000, 200, 1100, false],
+  [1000, 0, 1000, false],
+])('auto-join: %i HP and a Maxim of %i against %i', (his, maxim, newcomers, joins) => {
+  box();
+  const asked: number[][] = [];
+  Server.Pet = { joinFormation: (...places: number[]) => asked.push(places) } as unknown as typeof Server.Pet;
+  followed._hp = maxim;
+  localstoragemanager.instance.setItem('isAutoJoin', 'true');
+  const row = (id: number, formation: number, hpValue: number) =>
+    ({ id, quality: 3, state: 1, formation, formation_p: formation, baseAttr: { hpValue } }) as Hero;
+  petmanager.instance.setPetDB({ 1: row(10001, 2, his), 2: row(10002, 1, 5000), 3: row(10003, 0, newcomers) });
+  expect(petboxmanager.instance.checkReplaceTeam(petmanager.instance.getPetByID(3)!)).toBe(joins);
+  expect(asked).toEqual(joins ? [[2, 2, 3]] : []);
 });
 
 test('privileges open guest rooms one by one, and close them when they end', () => {

@@ -9,14 +9,15 @@ import { guide } from '../foundation/ports';
 import { scenemanager } from '../foundation/scenemanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { tellJoin } from '../heroes/joining';
-import { petcalculatemanager } from '../heroes/petcalculatemanager';
 import type { petdata } from '../heroes/petdata';
 import { petmanager } from '../heroes/petmanager';
 import { NEW_PET } from '../heroes/petroster';
+import { ALL, ownThings, strengthOf } from '../heroes/strength';
 import { popups } from '../main/ports';
 import { Server } from '../net/csdefmanager';
 import { askServer, waitsForServer } from '../net/waiting';
 import { constants } from '../rules/constants';
+import { fightPoint, type Lent } from '../rules/power';
 import { SYS_VIEW_ENUM } from '../rules/systems';
 import { cardbox } from './cardbox';
 
@@ -223,9 +224,12 @@ export class petboxmanager extends cardbox {
   checkReplaceTeam(hero: petdata): boolean {
     const team = petmanager.instance.getTeamPetList();
     if (store().getItem('isAutoJoin') !== 'true' || !team.length || team.some(one => one.getBaseID() === hero.getBaseID())) return false;
-    const strength = (one: petdata) => petcalculatemanager.instance.getFightPointByAttr(petcalculatemanager.instance.getAttrByBase(one));
+    const power = (one: petdata, things: Lent) => fightPoint(strengthOf(one, ALL, undefined, things));
+    const strength = (one: petdata) => power(one, { gear: 0, chiOwner: 0, core: one.getTeamPos() });
     const weakest = team.reduce((a, b) => (strength(b) < strength(a) ? b : a));
-    if (strength(hero) <= strength(weakest)) return false;
+    // gear, Chi and Core stay at the place; his Maxim and whatever else hangs on the old hero doesn't
+    const things = ownThings(weakest);
+    if (power(hero, things) <= power(weakest, things)) return false;
     tellJoin({ petData: hero, slotIdx: weakest.getTeamPos(), oldPetData: weakest, isMain: true });
     return true;
   }
