@@ -4,7 +4,7 @@ import { guest, guestsAt } from '../../content/world/guests';
 import { constants } from '../../src/rules/constants';
 import { expToNext } from '../../src/rules/pacing';
 import { type Answer, errorOf, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
-import { AT_THE_DOOR, addHero, IN_A_GUEST_ROOM, newHero, teamOf, teamPower } from '../shared/heroes';
+import { AT_THE_DOOR, addHero, IN_A_GUEST_ROOM, lossWith, newHero, teamOf, teamPower } from '../shared/heroes';
 import { countOf, give } from '../shared/holdings';
 import { rowOf, rowsOf } from '../shared/tables';
 import { worthOf } from '../shared/visitors';
@@ -143,7 +143,14 @@ test('while the player is away a visitor a minute is received, and the best of t
   const before = await visit('mid', game);
   const { p } = before;
   const [cards, drawn] = [p.my.Item[CARDS], p.my.PetBox.drawCount];
-  game.step(() => Object.assign(p.my.PetBox, { upPets: {}, openState: 1 }));
+  game.step(() => {
+    Object.assign(p.my.PetBox, { upPets: {}, openState: 1 });
+    // almost everybody is better than these by himself, but few can wear their Keepsakes
+    for (const [id, { baseAttr }] of teamOf(p)) {
+      Object.assign(baseAttr, { hpValue: 1, atkValue: 1 });
+      p.my.SpecialEquip[id] = { grade: 10, quality: 1, star: 5 };
+    }
+  });
   clock.time += 5 * 3600 * 1000;
 
   const back = await visit('mid', game);
@@ -153,8 +160,8 @@ test('while the player is away a visitor a minute is received, and the best of t
   expect(guests).toHaveLength(5); // as many as there are rooms
   expect(new Set(guests.map(({ id }) => id)).size).toBe(5);
   for (const guest of guests) {
-    const hosts = Object.values(p.my.Pet.heroes).filter(hero => hero.id === guest.id && hero.state === 1);
-    for (const host of hosts) expect(worthOf(guest)).toBeGreaterThan(worthOf(host));
+    const hosts = Object.entries(p.my.Pet.heroes).filter(([, hero]) => hero.id === guest.id && hero.state === 1);
+    for (const [id, host] of hosts) expect(worthOf(guest)).toBeGreaterThan(worthOf(host) + lossWith(p, Number(id), guest.awake));
   }
   const { totalReward } = p.my.PetBox.offlineData;
   expect(totalReward[43552]).toBe(10 * (300 - 5)); // everybody who went on

@@ -4,7 +4,7 @@ import petpack from '../../content/tables/petpack';
 import { openRooms } from '../../src/rules/guestrooms';
 import { PRIVILEGE } from '../../src/rules/privileges';
 import type { Player } from '../frame';
-import { addHero, IN_A_GUEST_ROOM, removeHero } from './heroes';
+import { addHero, IN_A_GUEST_ROOM, lossWith, removeHero } from './heroes';
 import { countOf, take } from './holdings';
 import { privilegeOf } from './privileges';
 import { rowsOf, setting } from './tables';
@@ -34,12 +34,18 @@ export function receiveWhileAway(p: Player, minutes: number): void {
   const leave = (hero: Hero) => {
     for (const [id, gift] of [...Object.entries(giftsOf(p, hero)), ...Object.entries(MEETING)]) gifts[id] = (gifts[id] ?? 0) + gift;
   };
-  /** The worth of the best owned hero of each kind, without those in the Guest Rooms. */
-  const best = new Map<number, number>();
-  for (const hero of Object.values(p.my.Pet.heroes)) {
-    if (hero.state !== IN_A_GUEST_ROOM) best.set(hero.id, Math.max(best.get(hero.id) ?? 0, worthOf(hero)));
+  /** The best owned hero of each kind, without those in the Guest Rooms. */
+  const best = new Map<number, { id: number; worth: number }>();
+  for (const [id, hero] of Object.entries(p.my.Pet.heroes)) {
+    const worth = worthOf(hero);
+    if (hero.state !== IN_A_GUEST_ROOM && worth > (best.get(hero.id)?.worth ?? 0)) best.set(hero.id, { id: Number(id), worth });
   }
-  const gain = (hero: Hero) => worthOf(hero) - (best.get(hero.id) ?? 0);
+  /** What the player gains by taking him in, as the comparison shows it. */
+  const gain = (hero: Hero) => {
+    const host = best.get(hero.id);
+    const more = worthOf(hero) - (host?.worth ?? 0);
+    return host && more > 0 ? more - lossWith(p, host.id, hero.awake) : more;
+  };
   const guests = new Map(guestsOf(p).map(([id, hero]) => [Number(id), gain(hero)]));
   const free = rooms(p);
 

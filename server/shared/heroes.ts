@@ -92,6 +92,18 @@ export function haloOf(kindIDs: readonly number[]): attrdata {
 
 export const heroPower = (p: Player, id: number): number => fightPoint(settle(attributesOf(p, id)));
 
+/** What a hero's power loses when a successor takes over his things who has awakened no further than `awake`: not everybody can wear a raised Keepsake. */
+export function lossWith(p: Player, id: number, awake: number): number {
+  const hero = p.my.Pet.heroes[id];
+  const own = hero.awake;
+  if (awake >= own) return 0;
+  const power = heroPower(p, id);
+  hero.awake = awake;
+  const left = heroPower(p, id);
+  hero.awake = own;
+  return power - left;
+}
+
 /** The team as it goes into a battle of this type: server id, hero, and his attributes with the halo and what holds only there. */
 export function fieldedTeam(p: Player, battleType: number): [id: number, hero: Hero, attr: attrdata][] {
   const team = teamOf(p);
