@@ -75,7 +75,17 @@ const recruit = texts({
   inviteOpensAtCardBoxLevel: [402067, '帖匣{0}级解锁', 'Opens at Card Box Lv. {0}'],
   seatIsFree: [402068, '虚位以待', 'A seat is free'],
   cardsPerRecruit: [402069, '每次多用{0}张拜帖', 'Cards per recruit: +{0}'],
-  comparedWithYourOwn: [402071, '条件只与家中同名侠客相比。不合意的会先告辞。', 'Compared with your hero of that name. The rest go home.'],
+  stopsAtEverybody: [
+    402071,
+    '没有设条件，来一位停一位。有空客房会先留客。',
+    'No condition is set, so it stops at every guest. Free Guest Rooms are filled first.',
+  ],
+  stopsAtQuality: [402085, '遇到新侠客，或{0}以上的客人，就会停下。其余的会先告辞。', 'It stops at new heroes, and at {0} or better. The rest go home.'],
+  stopsAtBetter: [
+    402087,
+    '遇到新侠客，或{0}以上、勾选属性都胜过家中同名侠客的客人，就会停下。其余的会先告辞。',
+    'It stops at new heroes, and at {0} or better who beat your own in all that is ticked. The rest go home.',
+  ],
   guestsCallWhileAway: [
     402072,
     '你不在时，每分钟来一位客人，直到拜帖用完。',

@@ -117,6 +117,14 @@ test('the gate works on while the player is elsewhere, and nobody bursts in on h
   game.see('petnewcontrasttip');
 });
 
+test('automatic recruiting says at whom it will stop', async () => {
+  const game = await play('mid', 'en');
+  game.tap('btn_auto');
+  expect(game.text('autorecruittip/note')).toContain('every guest');
+  game.tap('btn_hp');
+  expect(game.text('autorecruittip/note')).toContain('Plain or better who beat your own');
+});
+
 test('the Card Box reaches its highest level', async () => {
   const game = await play('full');
   game.tap('btn_level');

@@ -18,7 +18,7 @@ export default prefab<autorecruittip>('prefab/petbox/autorecruittip', {
   btn_def1: tick({ box: [LEFT, 496, 194, 60], text: 'heroOuterDefence' }),
   btn_def2: tick({ box: [LEFT + 240, 496, 194, 60], text: 'heroInnerDefence' }),
   sheet: paper({ box: [52, 562, 616, 78] }),
-  note: text('paperSoft', { box: [72, 570, 576, 62], wrap: 'fit', text: 'comparedWithYourOwn', font: 21 }),
+  note: text('paperSoft', { box: [72, 570, 576, 62], wrap: 'fit', font: 21 }),
   caption_pack: text('head', { box: [LEFT, 650, 300, 46], align: 'left', text: 'guestsKeptForYou' }),
   btn_petpack: button('secondary', { box: [486, 646, 172, 54], text: 'guestRooms' }),
   img_red: node({ in: 'btn_petpack', at: [80, 22], inner: { dot: picture('ui/kit/dot_count', { size: [34, 34] }) } }),

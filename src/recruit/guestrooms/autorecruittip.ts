@@ -10,7 +10,7 @@ import { systemmanager } from '../../main/system/systemmanager';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { dropdownlist } from '../../widgets/lists/dropdownlist';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
-import { keepTick, ONE_ZERO } from '../knocking/kepttick';
+import { isTicked, keepTick, ONE_ZERO } from '../knocking/kepttick';
 import { AUTO_RECRUIT_COND as KEYS, petboxmanager } from '../petboxmanager';
 import { petpackcell } from './petpackcell';
 
@@ -28,6 +28,7 @@ export class autorecruittip extends basetip {
   btn_def1!: Part<Button>;
   btn_def2!: Part<Button>;
   btn_speed!: Part<Button>;
+  note!: Part<Label>;
   btn_save!: Part<Button>;
   btn_petpack!: Part<Button>;
   img_red!: Part<Node>;
@@ -68,6 +69,19 @@ export class autorecruittip extends basetip {
       tipsmanager.instance.refuse(text('opensAtCardBoxLevel', level));
       return false;
     });
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    this.note.text = this.tellWhom();
+  }
+  /** Says at whom it stops with what is chosen now. */
+  private tellWhom(): string {
+    const { btn_hp, btn_atk, btn_def1, btn_def2, btn_speed } = this;
+    const isComparing = [btn_hp, btn_atk, btn_def1, btn_def2, btn_speed].some(isTicked);
+    const quality = this.list_quality.getSelIndex() + 1;
+    if (quality === 1 && !isComparing) return text('stopsAtEverybody');
+    return text(isComparing ? 'stopsAtBetter' : 'stopsAtQuality', uihelper.instance.getPetQualityName(quality));
   }
 
   private openPack(): void {
