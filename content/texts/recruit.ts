@@ -55,7 +55,11 @@ const recruit = texts({
   recruitChances: [402034, '招募概率', 'Recruit chances'],
   chancesThisLevel: [402035, '当前等级', 'This level'],
   chancesNextLevel: [402036, '下一等级', 'Next level'],
-  askDeclineBetterHero: [402037, '这位侠客四项属性都更高，还是送走？', 'This hero is better in all four attributes. Do you still want to send them off?'],
+  askDeclineBetterHero: [
+    402037,
+    '{0}（战力{1}）四项属性都更高，还是送走？',
+    '{0} (Power {1}) is better in all four attributes. Do you still want to send them off?',
+  ],
   chances: [402043, '概率', 'Chances'],
   cardBoxLevelOf: [402044, '帖匣{0}级', 'Card Box Lv. {0}'],
   betterCardBoxBetterHeroes: [402045, '帖匣越好，来的客人越有本事', 'A better Card Box brings better heroes'],

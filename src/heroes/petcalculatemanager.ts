@@ -104,6 +104,12 @@ export class petcalculatemanager extends basemanager {
   getFightPointByAttr = (attr: Readonly<attrdata>): number => fightPoint(attr);
   getFightPoint = (hero: petdata, options?: attroptions): number => fightPoint(this.getAttr(hero, options));
 
+  /** What a hero's power loses when this successor takes over his things: whoever has awakened less can't wear a raised Keepsake. */
+  getLoss(hero: petdata, successor: petdata): number {
+    if (successor.getAwake() >= hero.getAwake()) return 0;
+    return this.getFightPoint(hero) - this.getFightPoint(hero.copyWith({ awake: successor.getAwake() }));
+  }
+
   // ---- what has changed ----
 
   /** Tells the player how his team's power has changed since the last time. isSilent: only remembers it. */

@@ -1,9 +1,13 @@
 // Automatic recruiting is left to itself for hours: whatever happens meanwhile, visitors go on coming, and each is dealt with once.
 import { expect, test, vi } from 'vitest';
 import { modules, refuse } from '../../server/frame';
-import { removeHero, teamOf } from '../../server/shared/heroes';
+import { AT_THE_DOOR, addHero, newHero, removeHero, teamOf, teamPower } from '../../server/shared/heroes';
+import { countOf } from '../../server/shared/holdings';
 import { type Player, play, type Trouble } from '../driver';
-import { loseAnswer } from '../support/gestures';
+import { closeTip, loseAnswer } from '../support/gestures';
+
+/** What a Keepsake's stars cost. */
+const CLASP = 40586;
 
 /** Lets automatic recruiting begin, for whoever is better than those in the house. */
 async function recruiting(conditions = ['btn_hp', 'btn_atk']): Promise<Player> {
@@ -151,6 +155,31 @@ test('the comparison closes when the visitor has left, though the answer was los
   game.seconds(5);
   expect(game.sees('petcontrasttip')).toBe(false);
   expect(game.sees('spine_recruit')).toBe(true);
+});
+
+test.each([
+  // the visitor's quality and share of the host's attributes, the stars of the host's Keepsake
+  ['a weaker visitor', 5, 0.9, 0],
+  ["one who can't wear the Keepsake", 4, 1.2, 3],
+])('%s is best sent off; if he is taken in, nobody is dismissed by himself, and nothing is lost', async (_, quality, share, star) => {
+  const game = await play('mid');
+  const [[id, host]] = teamOf(game.role);
+  const { my } = game.role;
+  my.SpecialEquip[id] = { grade: 0, quality: 0, star };
+  const baseAttr = Object.fromEntries(Object.entries(host.baseAttr).map(([name, value]) => [name, Math.round(share * value)]));
+  const visitor = { ...newHero(game.role, host.id, quality), baseAttr, state: AT_THE_DOOR, source: 1 };
+  game.change(p => addHero(p, visitor));
+  const [power, clasps] = [teamPower(game.role), countOf(game.role, CLASP)];
+  game.see('petcontrasttip');
+  game.seconds(1);
+  const golden = () => ['btn_sell', 'btn_save'].find(name => game.client.innards.isGolden(name));
+  expect([game.text('label_gain')[0], golden()]).toEqual(['-', 'btn_sell']);
+  game.tap('btn_save');
+  if (star) closeTip(game);
+  game.seconds(2);
+  expect(teamPower(game.role)).toBeLessThan(power);
+  expect([my.Pet.heroes[id]?.state, countOf(game.role, CLASP)]).toEqual([AT_THE_DOOR, clasps + (star * (star + 1)) / 2]);
+  expect(game.sees('petcontrasttip')).toBe(true);
 });
 
 test('whoever was swapped for another is gone from the yard, though the answer was lost', async () => {

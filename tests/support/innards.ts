@@ -2,7 +2,7 @@
 import { activitymamanager } from '../../src/activities/activitymamanager';
 import { battlemanager } from '../../src/battle/battlemanager';
 import { battlesoldier } from '../../src/battle/battlesoldier';
-import { Button, clock, EditBox, instantiate, platform, ScrollView, scene } from '../../src/engine';
+import { Button, clock, EditBox, instantiate, platform, ScrollView, Sprite, scene } from '../../src/engine';
 import { clientdb } from '../../src/foundation/clientdb';
 import { AssetType, resmanager } from '../../src/foundation/resmanager';
 import { scenemanager } from '../../src/foundation/scenemanager';
@@ -48,6 +48,7 @@ export function iconOf(event: number): string | undefined {
   return icon && `node_icons/btn_${icon.tp}`;
 }
 export const nodeNamed = (name: string) => scene.current.find(name)!;
+export const isGolden = (button: string): boolean => nodeNamed(button).get(Sprite)!.path === 'ui/kit/button_primary';
 export const roster = () => petmanager.instance;
 export const tips = () => tipsmanager.instance;
 /** Where the passing messages stand, the oldest first. */

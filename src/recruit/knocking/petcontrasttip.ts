@@ -1,6 +1,7 @@
 import { type Button, type Label, type Node, type Part, tween } from '../../engine';
 import { intToString } from '../../foundation/amounts';
 import { basetip } from '../../foundation/basetip';
+import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
@@ -11,6 +12,7 @@ import { NEW_PET } from '../../heroes/petroster';
 import { Server } from '../../net/csdefmanager';
 import { waitsForServer } from '../../net/waiting';
 import { C } from '../../rules/colours';
+import { makeGolden } from '../../widgets/golden';
 import { petboxmanager } from '../petboxmanager';
 import type { herosheet } from './herosheet';
 import { isTicked, keepTick, TRUE_FALSE } from './kepttick';
@@ -24,6 +26,8 @@ export class petcontrasttip extends basetip {
   label_powerA!: Part<Label>;
   label_powerB!: Part<Label>;
   label_gain!: Part<Label>;
+  /** What the host's Keepsake is worth, if the newcomer couldn't wear it. */
+  label_loss!: Part<Label>;
   img_new!: Part<Node>;
   sheetA!: Part<herosheet>;
   sheetB!: Part<herosheet>;
@@ -34,6 +38,8 @@ export class petcontrasttip extends basetip {
 
   private unPet!: petdata;
   private curPet!: petdata;
+  /** What the player gains by taking the visitor in. */
+  private gain = 0;
 
   protected override _isAnim = false;
 
@@ -67,8 +73,14 @@ export class petcontrasttip extends basetip {
     ];
     this.label_powerA.text = intToString(ours);
     this.label_powerB.text = intToString(his);
-    this.label_gain.text = `${his < ours ? '-' : '+'}${intToString(Math.abs(his - ours))}`;
-    this.label_gain.color = his < ours ? C.short : C.gain;
+    const loss = petcalculatemanager.instance.getLoss(curPet, unPet);
+    this.gain = his - ours - loss;
+    const isWeaker = this.gain < 0;
+    this.label_gain.text = `${isWeaker ? '-' : '+'}${intToString(Math.abs(this.gain))}`;
+    this.label_gain.color = isWeaker ? C.short : C.gain;
+    this.label_loss.text = loss ? `${text('keepsake')}\n+${intToString(loss)}` : '';
+    if (isWeaker) makeGolden(this.btn_sell, this.btn_save);
+    else makeGolden(this.btn_save, this.btn_sell);
     const isHostNew = localstoragemanager.instance.getItem(NEW_PET) === String(curPet.getID());
     this.img_new.x = isHostNew ? -NEW_SIDE : NEW_SIDE;
   }
@@ -82,11 +94,12 @@ export class petcontrasttip extends basetip {
 
   private keep(): void {
     const { unPet, curPet } = this;
+    const mayDismiss = this.gain >= 0; // nobody is sent away by himself for somebody weaker
     petboxmanager.instance.ask(
       () => Server.PetBox.accept(unPet.getID(), curPet.getID()),
       () => {
         this.redraw();
-        if (this.isValid && this.curPet === unPet && isTicked(this.btn_autosale)) this.sell();
+        if (this.isValid && this.curPet === unPet && mayDismiss && isTicked(this.btn_autosale)) this.sell();
       },
     );
   }
@@ -108,9 +121,9 @@ export class petcontrasttip extends basetip {
     petcalculatemanager.instance.checkBaseAttrChangeTip(this.unPet, this.curPet);
   }
 
-  /** Sends the hero at the right away, but asks first when he is better in everything. */
+  /** Sends the hero at the right away, but asks first when he is better in everything, and costs no Keepsake. */
   private sell(): void {
-    const isSure = localstoragemanager.instance.getItem('skiprecruitsellconfirm') === '1';
+    const isSure = this.gain < 0 || localstoragemanager.instance.getItem('skiprecruitsellconfirm') === '1';
     if (isSure || !petboxmanager.instance.isFoundPetUpAttr(this.unPet, this.curPet)) {
       petboxmanager.instance.sell(this.unPet);
     } else tipsmanager.instance.showFilled('prefab/petbox/recruitsellconfirmtip', [this.unPet, this.curPet]);

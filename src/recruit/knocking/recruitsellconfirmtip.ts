@@ -1,7 +1,12 @@
-import type { Button, Part } from '../../engine';
+import type { Button, Label, Part } from '../../engine';
+import { intToString } from '../../foundation/amounts';
 import { basetip } from '../../foundation/basetip';
+import { text } from '../../foundation/clientdb';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
 import type { petdata } from '../../heroes/petdata';
+import { born } from '../../heroes/strength';
+import { fightPoint } from '../../rules/power';
+import type { c_icon } from '../../widgets/icons/c_icon';
 import { petboxmanager } from '../petboxmanager';
 import { isTicked, tickIt } from './kepttick';
 
@@ -9,6 +14,8 @@ const SKIP = 'skiprecruitsellconfirm';
 
 /** Asks before somebody is sent away who is better in everything. */
 export class recruitsellconfirmtip extends basetip {
+  icon!: Part<c_icon>;
+  text_question!: Part<Label>;
   btn_skip!: Part<Button>;
   btn_cancel!: Part<Button>;
   btn_ok!: Part<Button>;
@@ -27,6 +34,9 @@ export class recruitsellconfirmtip extends basetip {
 
   setData(visitor: petdata): void {
     this.visitor = visitor;
+    this.icon.setItem(visitor);
+    const power = fightPoint(born(visitor));
+    this.text_question.text = text('askDeclineBetterHero', visitor.getBase().name, intToString(power));
     this.keepDrawn(() => petboxmanager.instance.isVisitor(visitor) || this.hide());
   }
 

@@ -1,18 +1,14 @@
 // Asks the player something: one or two buttons, and what is to happen then.
-import { type Button, Label, type Part, type RichText, Sprite } from '../../engine';
+import type { Button, Label, Part, RichText, Sprite } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
 import { ASK } from '../../foundation/tipsmanager';
+import { makeGolden } from '../golden';
 
 /** The paper's margin above and below the text. */
 const EDGE = 20;
 /** The buttons' distance from the middle when there are two. */
 const ASIDE = 130;
-
-interface buttonparts {
-  plate: Sprite;
-  words: Label;
-}
 
 export class confirmtip extends basetip {
   panel!: Part<Sprite>;
@@ -61,16 +57,7 @@ export class confirmtip extends basetip {
     this.btn_1.node.active = !isAlone;
     this.btn_1.node.x = -ASIDE;
     this.btn_2.node.x = isAlone ? 0 : ASIDE;
-    if (mode === ASK.FIRST_GOLDEN) this.exchangeLooks();
-  }
-  private exchangeLooks(): void {
-    const [one, two] = [this.btn_1, this.btn_2].map(({ node }) => ({ plate: node.get(Sprite)!, words: node.getInChildren(Label)! })) as [
-      buttonparts,
-      buttonparts,
-    ];
-    [one.plate.path, two.plate.path] = [two.plate.path, one.plate.path];
-    [one.words.color, two.words.color] = [two.words.color, one.words.color];
-    [one.words.outline, two.words.outline] = [two.words.outline, one.words.outline];
+    if (mode === ASK.FIRST_GOLDEN) makeGolden(this.btn_1, this.btn_2);
   }
 
   private answer(button: number): void {
