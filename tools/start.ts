@@ -19,13 +19,24 @@ if (faults.length && !isDev) {
 if (problems.length) console.warn(`${problems.length} pictures or names are missing; npm run build lists them.`);
 
 const { startServer } = await import('../server');
-const port = Number(process.env.PORT ?? 8080);
-const names = process.env.NAMES?.split(/[\s,]+/);
-const options = { port, host: process.env.HOST, names, folder: `${ROOT}/save`, files: DIST, hasPublisher: isDev };
+const { PORT, HOST, NAMES } = process.env;
+const port = Number(PORT || 8080);
+const names = NAMES?.split(/[\s,]+/);
+const isForeign = `HOST=${HOST} is no address of this machine. HOST=0.0.0.0 takes all that it has.`;
+/** By the code of the error: why the server can't listen. */
+const REFUSED: Record<string, string> = {
+  EADDRINUSE: `Port ${port} is taken, perhaps by this game in another window. PORT=9000 takes another one.`,
+  EACCES: `This user may not take port ${port}. PORT=9000 takes another one.`,
+  ERR_SOCKET_BAD_PORT: `PORT=${PORT} is no port. It has to be a number up to 65535, such as PORT=9000.`,
+  EADDRNOTAVAIL: isForeign,
+  ENOTFOUND: isForeign,
+  EAI_AGAIN: isForeign,
+};
+const options = { port, host: HOST || undefined, names, folder: `${ROOT}/save`, files: DIST, hasPublisher: isDev };
 const server = await startServer(options).catch((error: NodeJS.ErrnoException) => {
-  if (error.code === 'EADDRINUSE') console.error(`Port ${port} is taken, perhaps by this game in another window. PORT=9000 takes another one.`);
-  else if (error instanceof SaveError) console.error(error.message);
-  else throw error;
+  const words = error instanceof SaveError ? error.message : REFUSED[error.code ?? ''];
+  if (!words) throw error;
+  console.error(words);
   process.exit(1);
 });
 console.log(`\n  掌灯江湖 · The Lamplit Road\n  http://localhost:${server.port}/${isDev ? 'play.html?as=mid' : ''}\n\n  Ctrl+C ends it; everything is saved.`);
