@@ -82,6 +82,9 @@ test('a Peak Lord is fought, and the way leads back to his peak, where it can be
   game.tap('buytip/btn_buy');
   game.tap('buytip/btn_cancel');
   expect(game.text('text_count')).toBe('Attempts left today: 2');
+  game.tap('btn_return');
+  game.seconds(2);
+  expect(game.client.hands.top()).toBe('zhenfacopyview');
 });
 
 test('the Five Peaks lead on to a peak only from its fight', async () => {

@@ -46,6 +46,8 @@ test.each<[screen: string, params: object, taps: string[], shows: string]>([
   ['PRIVILEGE', { index: 1 }, ['tab_2'], 'node_sel/text'],
   ['SHOP2', { shopType: 101 }, ['tab_102'], 'node_sel/text'],
   ['GUILD_COPY', { boss: 2 }, ['btn_right'], 'text_name'],
+  ['SUMMON', {}, ['Btn_1'], 'btn_one/text_count'],
+  ['CAMP_SUMMON', {}, ['node_camp2'], 'lv_content/text_name'],
   ['TRIAL_ROAD', { mapID: 1, sceneID: 2 }, ['trialroadtip/btn_close'], 'text_title'],
   ['ARENA_BASE', { isBattle: true }, ['arenachallengetip/btn_close'], 'text_title'],
   ['ARTIFACT_COPY', { groupID: 1 }, ['artifactbattletip/btn_close'], 'text_title'],

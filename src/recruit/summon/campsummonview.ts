@@ -3,6 +3,7 @@ import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
 import { clientdb, text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
+import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { petmanager } from '../../heroes/petmanager';
 import { Server } from '../../net/csdefmanager';
@@ -40,10 +41,7 @@ export class campsummonview extends baseview {
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.CAMP_SUMMON);
     this.camps.forEach((button, i) => {
       this.float(button.node);
-      button.onClick(() => {
-        this.camp = i + 1;
-        this.redraw();
-      });
+      button.onClick(() => this.choose(i + 1));
     });
     this.btn_one.setDraw(text('recruitOnce'), () => this.requestSenior(0));
     this.btn_ten.setDraw(text('recruitTenTimes'), () => this.requestSenior(1));
@@ -51,6 +49,17 @@ export class campsummonview extends baseview {
       tipsmanager.instance.showDrawResults(this, dropData, DRAW.SENIOR, this.camp);
     });
     this.keepDrawn(this.updateUI);
+  }
+
+  /** camp: the one that was chosen when the player left. */
+  override receive({ camp = 1 }: { camp?: number }): void {
+    this.choose(camp);
+  }
+
+  private choose(camp: number): void {
+    this.camp = camp;
+    scenemanager.instance.setLeaveParam({ camp });
+    this.redraw();
   }
 
   private float(node: Node): void {

@@ -68,6 +68,11 @@ export class summonview extends baseview {
     this.keepDrawn(this.updateView);
   }
 
+  /** page: the draw that was chosen when the player left. */
+  override receive({ page = FIRST }: { page?: number }): void {
+    this.choose(page);
+  }
+
   /** The panels slide away for the results, and come back with what is so then. */
   override keepsStill(): boolean {
     return this.isAside || super.keepsStill();
@@ -75,6 +80,7 @@ export class summonview extends baseview {
 
   private choose(page: number): void {
     this.page = page;
+    scenemanager.instance.setLeaveParam({ page });
     this.redraw();
   }
 
