@@ -23,7 +23,7 @@ const errors = texts({
   203017: ['没有注册的渠道', "Login isn't set up here. Ask support."],
   203018: ['平台校验session出错', 'Your login has run out. Log in again.'],
   203019: ['等级不足，升级后再来', 'Level too low. Level up and come back.'],
-  203020: ['账号名不可用，请换一个', "That account name won't do. Try another."],
+  203020: ['账号名只能用字母、数字和符号', 'Account: letters, digits, symbols only'],
   203021: ['密码不可用，请换一个', "That password won't do. Try another."],
   203022: ['账号已被注册，请换一个', 'That account name is taken. Try another.'],
   accountNameRules: [203023, '账号名字格式不合法', 'Account: letters, digits, symbols only'],

@@ -104,12 +104,21 @@ export class Doorman {
     return !password && !!this.game.player(player).my.Player.roleName && !isSigned(this.game, player, ...partsOf(session));
   }
 
+  /** Seconds until he may try another password for this account. */
+  waitOf(name: string, from: string): number {
+    const account = findAccount(this.game, name);
+    return account ? this.waitFor(guesserOf(from, account.player)) : 0;
+  }
+  private waitFor(guesser: string): number {
+    const { count, time } = this.tries.get(guesser) ?? { count: 0, time: 0 };
+    const wait = count < FREE_TRIES ? 0 : Math.min(LONGEST_WAIT, 2 ** (count - FREE_TRIES));
+    return Math.max(0, wait - Math.abs(this.game.now - time));
+  }
+
   /** Counts a try before its hash is known, or a thousand tries sent at once would all pass as the first. */
   private countTry(guesser: string): void {
-    const { now } = this.game;
-    const { count, time } = this.tries.get(guesser) ?? { count: 0, time: now };
-    if (count >= FREE_TRIES && Math.abs(now - time) < Math.min(LONGEST_WAIT, 2 ** (count - FREE_TRIES))) refuse('operating_too_fast');
-    remember(this.tries, guesser, { count: count + 1, time: now });
+    if (this.waitFor(guesser)) refuse('operating_too_fast');
+    remember(this.tries, guesser, { count: (this.tries.get(guesser)?.count ?? 0) + 1, time: this.game.now });
   }
 
   /** Counts an account that is about to be made. */

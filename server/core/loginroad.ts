@@ -36,6 +36,8 @@ export function loginRoad(game: Game, { url, from }: { url: string; from: string
   const { pathname } = new URL(url);
   const caller = callerOf(url);
   const admitted = (answer: Login | string) => {
+    // whoever has guessed wrong too often is told how long he has to wait
+    if (answer === 'operating_too_fast' && caller) return reply(answer, { wait: game.doorman.waitOf(caller.name, from) });
     if (typeof answer === 'string') return reply(answer);
     let data = {};
     const error = caller?.registers ? undefined : game.step(() => void (data = withRoles(game, answer)));

@@ -211,7 +211,10 @@ export class httpproxy {
   }
 }
 
-const wordsOf = ({ message, code }: Reply) => message || errorcodedef.instance.getTextByErrorCode(code);
+function wordsOf({ message, code, data }: Reply): string {
+  const { wait } = (data ?? {}) as { wait?: number };
+  return message || (wait ? text('waitForPassword', wait) : errorcodedef.instance.getTextByErrorCode(code));
+}
 
 const platformName = () => (platform.isNative ? 'native' : 'web');
 

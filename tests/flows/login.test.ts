@@ -98,6 +98,13 @@ test('a wrong password lets nobody in; the right one does, without being kept', 
   other.see('startbtn');
   expect(other.stored()).not.toContain(right);
 
+  const guesser = await arrive('en');
+  guesser.see('startbtn');
+  for (let tries = 0; tries < 6; tries++) logInAs(guesser, 'ann', 'guess');
+  expect(reads(guesser, 'Too many wrong passwords. Try again in')).toBe(true);
+  logInAs(guesser, 'an na', 'guess');
+  expect(reads(guesser, 'letters, digits, symbols only')).toBe(true);
+
   // the device is known from now on
   other.restart();
   other.see('startbtn');
