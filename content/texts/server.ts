@@ -34,8 +34,8 @@ const server = texts({
   newsAccountsTitle: [600054, '账号', 'Accounts'],
   newsAccountsText: [
     600055,
-    '这台设备会记住你的账号，下次一点就回来。换设备前，请用名字和密码注册一个。',
-    'This device remembers your account, so one tap brings you back. Before you change devices, register one with a name and a password.',
+    '这台设备会记住你的账号，下次一点就回来。换设备前，请用自己的游客名和一个新密码登录一次，进度就能带走。',
+    'This device remembers your account, so one tap brings you back. Before you change devices, log in once with your own guest name and a new password: the two open your game anywhere.',
   ],
   newsAccountsAdvice: [600056, '密码只有你知道，我们不会来问。', 'Your password is yours alone. We never ask for it.'],
   newsGuestsText: [

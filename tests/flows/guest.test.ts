@@ -1,6 +1,6 @@
 // A guest's name is the only key to his game.
 import { expect, test } from 'vitest';
-import { arrive, type Player } from '../driver';
+import { arrive, type Player, play } from '../driver';
 import { logInAs, reads } from '../support/gestures';
 
 function accounts(game: Player): string[] {
@@ -78,4 +78,24 @@ test('where no password is taken, a guest comes back by his name, and a slip of 
   expect([reads(phone, 'No such account'), phone.sees('startbtn')]).toEqual([true, false]);
   tryName(guest);
   expect([phone.sees('startbtn'), accounts(phone)]).toEqual([true, expect.arrayContaining([guest])]);
+});
+
+test('a guest who logs in with his own name and a new password has his game on any device, and nobody else has', async () => {
+  const game = await play('guest-abcdefghjk', 'en');
+  game.type('edit_input', 'Ann');
+  game.tap('btn_confirm');
+  game.seconds(2);
+  game.restart();
+  game.see('startbtn');
+  logInAs(game, 'guest-abcdefghjk', 'lantern');
+  game.see('startbtn');
+  const other = await arrive('en');
+  other.see('startbtn');
+  logInAs(other, 'guest-abcdefghjk', 'other');
+  expect(reads(other, "doesn't match")).toBe(true);
+  logInAs(other, 'guest-abcdefghjk', 'lantern');
+  other.see('startbtn');
+  other.enter();
+  other.see('top/text_name');
+  expect(other.text('top/text_name')).toBe('Ann');
 });

@@ -4,7 +4,7 @@ import type { loginwithpassword } from './loginwithpassword';
 import { nameParts } from './parts';
 
 export default prefab<loginwithpassword>('prefab/login/loginwithpassword', {
-  hint_ground: plate({ box: [130, 830, 460, 44] }),
-  text_hint: text('body', { box: [146, 834, 428, 36], text: 'newNameMakesAccount', font: 23 }),
+  hint_ground: plate({ box: [90, 790, 490, 80] }),
+  text_hint: text('body', { box: [106, 796, 458, 68], font: 23, lineHeight: 32, wrap: 'fit' }),
   ...nameParts('logIn'),
 });

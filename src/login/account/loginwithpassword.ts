@@ -1,6 +1,7 @@
 import type { Label, Part } from '../../engine';
 import { type TextName, text } from '../../foundation/clientdb';
 import { httpproxy } from '../../net/httpproxy';
+import { isGuest, logindata } from '../../net/logindata';
 import { agreement } from './agreement';
 import { namepanel } from './namepanel';
 
@@ -13,7 +14,13 @@ export class loginwithpassword extends namepanel {
     const { takesPasswords } = httpproxy.instance;
     this.edit_password.editable = takesPasswords;
     this.edit_password.hint = text(takesPasswords ? 'enterPassword' : 'noPasswordHere');
-    this.text_hint.text = text(takesPasswords ? 'newNameMakesAccount' : 'guestNameBringsBack');
+    this.text_hint.text = this.hint();
+  }
+
+  private hint(): string {
+    const { nowid } = logindata.instance;
+    if (!httpproxy.instance.takesPasswords) return text('guestNameBringsBack');
+    return isGuest(nowid) ? text('guestTakesPassword', nowid) : text('newNameMakesAccount');
   }
 
   protected getRefusal = (): TextName | undefined => (agreement.isMissing ? 'acceptAgreementFirst' : undefined);
