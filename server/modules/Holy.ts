@@ -94,7 +94,7 @@ serverModule('Holy', {
     },
     useHoly(p, petID, holyID) {
       mustBeOpen(p);
-      ownHero(p, petID);
+      if (!ownHero(p, petID).formation) refuse('insufficient_conditions'); // nobody could take it off him
       const manual = ownManual(p, holyID);
       if (manual.owner) refuse('holy_use_already');
       wear(p, petID, manual);
