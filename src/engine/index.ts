@@ -30,6 +30,7 @@ export * from './richtext';
 export * from './scene';
 export { screen } from './screen';
 export * from './scrollview';
+export { noteAnswer } from './seen';
 export * from './skeleton';
 export * from './sprite';
 export type { Steps } from './steps';

@@ -43,6 +43,9 @@ interface Glance {
 let time = 0;
 /** The newest last, back to what a player can have seen. */
 let glances: Glance[] = [];
+/** The button whose tap the server has answered last, and when. */
+let answered = { name: '', time: 0 };
+export const noteAnswer = ({ name }: Node): void => void (answered = { name, time });
 
 clock.addSystem(96, dt => {
   time += dt / clock.timeScale;
@@ -54,8 +57,12 @@ const isSeen = (glance: Glance) => glance.time <= time - REST + 1e-6;
 
 const EVERYWHERE: Box = { left: -1e9, right: 1e9, low: -1e9, high: 1e9 };
 const holds = ({ left, right, low, high }: Box, x: number, y: number) => x >= left && x <= right && y >= low && y <= high;
-const isGround = ({ box }: Thing) => holds(box, GROUND, GROUND) && holds(box, -GROUND, -GROUND);
+const isGround = (box: Box) => holds(box, GROUND, GROUND) && holds(box, -GROUND, -GROUND);
 
+function boxOf(node: Node): Box {
+  const { x, y, w, h } = node.worldBox();
+  return { left: x, right: x + w, low: y, high: y + h };
+}
 function look(): Glance {
   const glance: Glance = { time, things: new Map(), texts: [], pages: [] };
   visit(scene.current, glance, scene.current, EVERYWHERE, glances.at(-1));
@@ -71,8 +78,8 @@ function visit(node: Node, glance: Glance, outerPage: Node, window: Box, before?
   const from = texts.length;
   let box = window;
   if (isThing || node.clipsTouches) {
-    const { x, y, w, h } = node.worldBox();
-    box = { left: Math.max(x, window.left), right: Math.min(x + w, window.right), low: Math.max(y, window.low), high: Math.min(y + h, window.high) };
+    const { left, right, low, high } = boxOf(node);
+    box = { left: Math.max(left, window.left), right: Math.min(right, window.right), low: Math.max(low, window.low), high: Math.min(high, window.high) };
   }
   for (let i = 0; i < components.length; i++) {
     const part = components[i];
@@ -97,12 +104,12 @@ function isNear({ box: from }: Thing, { box: to }: Thing): boolean {
   const up = to.low + to.high - from.low - from.high;
   return Math.abs(right) <= to.right - to.left && Math.abs(up) <= to.high - to.low;
 }
-/** The same node; or another in its place, since a list may have drawn itself anew. A new pop-up's ground is never that of the last. */
-const isHeir = (then: Thing, now: Thing) => isNear(then, now) && (then.node === now.node || (then.node.name === now.node.name && !isGround(now)));
-
 /** Words without numbers and colours: prices rise and clocks run, and the button remains the same. */
 const gist = (words: string) => words.replace(/<[^>]*>|\d[\d.,:]*\s?[KMBT万亿萬億]?|\s/g, '');
 const reads = (a: string, b: string) => a === b || gist(a) === gist(b);
+
+/** Do the words beside it tell what it is for? In a row they do; on a whole screen only where the server has just answered it, since it may offer the next thing. */
+const isNamedBeside = ({ node, page }: Thing, then: Glance) => !isGround(boxOf(page)) || (answered.name === node.name && answered.time >= then.time);
 
 /** A finger comes down here. The result tells of a node, now or later, whether the player had seen by then what it is and says. */
 export function sightAt(x: number, y: number): (node: Node) => boolean {
@@ -112,12 +119,12 @@ export function sightAt(x: number, y: number): (node: Node) => boolean {
     const glance = look();
     const now = glance.things.get(node);
     if (!then || !now) return false;
-    // whatever was there itself takes nobody else's place, though a neighbour may have its name
-    const before = then.things.get(node);
-    const itself = before && (isNear(before, now) || now.since <= then.time) ? before : null;
+    // a list may draw itself anew; but what was there before takes nobody else's place, and a new pop-up's ground is never that of the last
+    const isHeir = (old: Thing, thing: Thing) =>
+      isNear(old, thing) && (old.node === thing.node || (!then.things.has(thing.node) && old.node.name === thing.node.name && !isGround(thing.box)));
     for (const old of then.things.values()) {
-      const isSame = itself ? old === itself : isHeir(old, now);
-      if (isSame) return reads(wordsOn(then, old), wordsOn(glance, now)) && reads(wordsAround(then, old), wordsAround(glance, now));
+      if (isHeir(old, now) || (old.node === node && now.since <= then.time))
+        return reads(wordsOn(then, old), wordsOn(glance, now)) && (!isNamedBeside(now, then) || reads(wordsAround(then, old), wordsAround(glance, now)));
       // it lay above and has gone, and the tap may have been meant for it
       if (holds(old.box, x, y) && ![...glance.things.values()].some(thing => isHeir(old, thing))) return false;
     }

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { device } from '../../tools/device';
-import { Button, EditBox, finger, Label, Mask, Node, type NodeEvents, ScrollView, scene, startHeadless } from '.';
+import { Button, EditBox, finger, Label, Mask, Node, type NodeEvents, noteAnswer, ScrollView, scene, startHeadless } from '.';
 
 const game = startHeadless(device());
 const log: string[] = [];
@@ -158,6 +158,37 @@ test('what is new under the finger, or says something new, takes no tap for half
   add('Door', [0, 0, 100, 100]);
   add('Mat', [0, 90, 100, 20]); // of the same name, at its edge
   expect(taps()).toEqual(['', '', 'Door']);
+});
+
+test('what the words beside a button say counts in a row, and on a screen only after an answer to its tap', () => {
+  const add = (size: number) => {
+    const page = box('page', [-size / 2, -size / 2, size, size]);
+    page.layout = `page${size}`;
+    const label = page.addChild(new Node()).add(Label);
+    const button = box('button', [-50, -20, 100, 40], page).add(Button);
+    button.onClick(() => log.push(label.text));
+    return { page, label, button };
+  };
+  const screen = add(720);
+  lookAround();
+  screen.label.text = 'Ape';
+  tap(0, 0);
+  expect(said()).toBe('Ape');
+  noteAnswer(screen.button.node);
+  screen.label.text = 'Fox';
+  tap(0, 0);
+  expect(said()).toBe('');
+  lookAround();
+  tap(0, 0);
+  expect(said()).toBe('Fox');
+  const row = add(200);
+  lookAround();
+  row.label.text = 'Owl';
+  tap(0, 0);
+  expect(said()).toBe('');
+  lookAround();
+  tap(0, 0);
+  expect(said()).toBe('Owl');
 });
 
 test('what the player has just written keeps no button from answering him', () => {

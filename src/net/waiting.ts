@@ -1,6 +1,6 @@
 // Waiting for the server. It works through a connection in order, so the answer to a heartbeat sent behind a request says that the request is over,
 // whatever came of it. Nobody has to name a reply, and no wait outlives a refusal or a lost connection.
-import { Button, Component, clock, guarded, taps } from '../engine';
+import { Button, Component, clock, guarded, noteAnswer, taps } from '../engine';
 import type { basecomponent } from '../foundation/basecomponent';
 import { allIsNew, drawings, newsCame } from '../foundation/current';
 import { UI_EVT } from '../foundation/eventdef';
@@ -30,6 +30,7 @@ function rest(button: Button): void {
   button.enabled = false;
   const wake = () => {
     if (!button.isValid) return;
+    noteAnswer(button.node);
     // it may offer what it has just given, as long as a list rolls and isn't drawn anew
     if (drawings.isBehind) clock.scheduleOnce(wake, 0);
     else button.enabled = !waitsForServer(button);

@@ -53,6 +53,7 @@ function hop(thing: Node): void {
 function say(screen: Node, text: string, color: string, x: number, y: number): void {
   screen.child('celebrated')?.destroy();
   const plate = screen.addChild(new Node('celebrated'));
+  plate.isPassing = true;
   const words = plate.addChild(new Node('words'));
   Object.assign(words.add(Label), { text, color, font: BRUSH, size: 42, outline: { color: C.line, width: 6 } });
   Object.assign(plate.add(Sprite), { sizeMode: 'custom', type: 'sliced', path: 'ui/kit/ink' });

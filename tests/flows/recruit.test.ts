@@ -269,13 +269,13 @@ async function recruiting(): Promise<Player> {
   return game;
 }
 
-test('while one visitor follows the other, the gate and its buttons take a tap at any moment', async () => {
+test('while one visitor follows the other, the gate, its buttons and the bars take a tap at any moment', async () => {
   const game = await recruiting();
   const { hands } = game.client;
   const deaf = new Set<string>();
   for (let looks = 0; looks < 50; looks++) {
     game.seconds(0.1);
-    for (const name of ['node_recruit', 'btn_auto', 'btn_level', 'btn_selup']) {
+    for (const name of ['node_recruit', 'btn_auto', 'btn_level', 'btn_selup', 'btn_vip', 'btn_item_1', 'btn_3']) {
       const { x, y } = hands.spot(name);
       if (hands.isTooSoon(x, y)) deaf.add(name);
     }

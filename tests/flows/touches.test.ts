@@ -63,3 +63,27 @@ test('a thumb that steers does not put the result away unread', async () => {
   game.touch(0, -300);
   expect(game.sees('gameover')).toBe(false);
 });
+
+const fight = (game: Player) => {
+  game.client.fights.beginFight(1);
+  game.see('btn_speed');
+};
+test.each([
+  ['an arrow that has just been tapped', 'btn_right', ['btn_right'], (game: Player) => game.open('ZHENFA')],
+  ['what can be done with the hero just chosen', 'btn_change', ['slot1', 'slot2'], (game: Player) => game.open('TEAM')],
+  ['the speed of a fight', 'btn_speed', ['btn_speed'], fight],
+] as const)('%s takes the next tap, whatever else is written beside it now', async (_, name, taps, open) => {
+  const game = await play('full');
+  const { hands, engine } = game.client;
+  open(game);
+  game.lookAt(name);
+  const lost: number[] = [];
+  for (let third = 0; third < 12; third++) {
+    const { x, y } = hands.spot(taps[third % taps.length]);
+    engine.tap(x, y);
+    game.seconds(1 / 3);
+    const button = hands.spot(name);
+    if (hands.isTooSoon(button.x, button.y)) lost.push(third);
+  }
+  expect(lost).toEqual([]);
+});

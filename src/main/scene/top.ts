@@ -63,6 +63,7 @@ class Counter {
     floating.setPosition(node.x + this.beside[0], node.y + this.beside[1]);
     floating.setScale(0.01);
     floating.name = 'difference';
+    floating.isPassing = true;
     this.floating.add(node.parent!.addChild(floating));
     tween(floating as Node)
       .to(0.3, { scale: 1 })
