@@ -6,6 +6,7 @@ import { features } from '../src/foundation/ports';
 import { tipsmanager } from '../src/foundation/tipsmanager';
 import { installLogin, start } from '../src/start';
 import { hands } from './hands';
+import { ears } from './monkey/ears';
 import { eye, redraw } from './monkey/eye';
 import { sight } from './monkey/sight';
 import { ventures } from './monkey/ventures';
@@ -70,7 +71,7 @@ export function startClient(device: Device) {
   const engine = startHeadless(device);
   awaitFeatures();
   start();
-  return { engine, hands, sight, eye, ventures, redraw, tourist, eyes, fights, innards, night, counters, said };
+  return { engine, hands, sight, eye, ears, ventures, redraw, tourist, eyes, fights, innards, night, counters, said };
 }
 /** A smoke test that the build runs before any test relies on the client, see tools/build/trial.ts. */
 export function trial() {

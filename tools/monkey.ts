@@ -1,4 +1,4 @@
-// npm run monkey: plays by random touches and tells of errors, broken words, dead ends and the layouts that it never reached.
+// npm run monkey: plays by random touches and tells of errors, broken words, dead ends, deaf buttons and the layouts that it never reached.
 import { parseArgs } from 'node:util';
 import { buildForFlows } from './build/all';
 import { useStandIns } from './build/loadstandins';

@@ -40,6 +40,8 @@ const YOUNGER = 54;
 
 /** Milliseconds for which client and server may tell the team's power apart: a lost answer is made up for when the client notices that the line is dead. */
 const UNEQUAL = 2 * 60_000;
+/** A button that stays as it is must hear taps at this pace, in seconds. How many of them tell something, and the share that it may miss. */
+const TAPS = { pace: 1 / 3, enough: 40, missed: 1 / 20 };
 
 /** Picks and makes one random action after the other, and reports errors and dead ends. */
 export class Monkey {
@@ -62,6 +64,10 @@ export class Monkey {
   private astray = 0;
   /** Since when client and server tell the team's power apart. */
   private unequalSince?: number;
+  /** Seconds since every button was last tapped in thought. */
+  private untapped = 0;
+  /** The taps that each unchanged button would have got, and those that it would have missed. */
+  private readonly taps = new Map<string, { all: number; missed: number }>();
 
   constructor(
     private readonly world: World,
@@ -92,6 +98,8 @@ export class Monkey {
       await new Promise(setImmediate);
     }
     this.reader.finish();
+    for (const [key, { all, missed }] of this.taps)
+      if (all >= TAPS.enough && missed > all * TAPS.missed) this.found('deaf', `${key} misses ${missed} of ${all} taps, though it stays as it is`, key);
   }
 
   /** Starts the game on a new device. */
@@ -223,6 +231,12 @@ export class Monkey {
       this.did(`${key} while the line breaks`);
       this.me.client.engine.tap(x, y);
       this.me.break('closed');
+    } else if (roll > 0.27 && roll < 0.33) {
+      this.did(`${key} again and again`);
+      for (let taps = 0; taps < 5 && this.me.client.engine.finger.under(x, y) === node; taps++) {
+        this.press(target);
+        this.wait(TAPS.pace - 1 / 15, 0.05);
+      }
     } else {
       this.did(key);
       this.press(target);
@@ -302,8 +316,19 @@ export class Monkey {
       this.fault(error);
     }
     for (const error of this.world.faults.splice(0)) this.fault(error);
+    this.listen(seconds);
     for (const what of this.me.client.ventures.interruptions()) this.found('interrupted', `${what} without a touch`);
     this.reader.read(this.me.client.said.splice(0).map(line => ['a line in passing', String(line)]));
+  }
+  /** Taps every button in thought, as often as a player in a hurry. */
+  private listen(seconds: number) {
+    this.untapped += seconds;
+    if (this.untapped < TAPS.pace) return;
+    this.untapped -= TAPS.pace;
+    for (const [key, isMissed] of this.me.client.ears()) {
+      const taps = this.taps.get(key) ?? { all: 0, missed: 0 };
+      this.taps.set(key, { all: taps.all + 1, missed: taps.missed + Number(isMissed) });
+    }
   }
   private wait(seconds: number, frame = 0.1) {
     for (let left = seconds; left > 1e-6; left -= frame) this.frame(frame);
