@@ -11,14 +11,19 @@ import { GamePage, type Visit } from '../../tools/gamepage';
 let browser: Browser | undefined;
 afterAll(() => browser?.close());
 
-/** He has opened his browser, which has loaded nothing yet. */
-export async function arrive(who: Visit = {}, files = DIST): Promise<GamePage> {
+/** Starts a fresh server, and returns its port. */
+export async function serve(files = DIST): Promise<number> {
   const { startServer } = (await import(pathToFileURL(process.env.BUILT_SERVER!).href)) as typeof Server;
   const server = await startServer({ port: 0, files, hasPublisher: true });
   onTestFinished(() => server.close());
+  return server.port;
+}
+
+/** He has opened his browser, which has loaded nothing yet. */
+export async function arrive(who: Visit = {}, files?: string, port?: number): Promise<GamePage> {
   // the card is simulated, so it only does what the game itself asks of it
   if (!browser?.isConnected()) browser = await openBrowser('--disable-gpu-compositing');
-  const game = await GamePage.blank(browser, server.port, who);
+  const game = await GamePage.blank(browser, port ?? (await serve(files)), who);
   onTestFinished(() => game.page.context().close());
   return game;
 }
