@@ -53,6 +53,8 @@ test('a lamp with nothing left to win asks for no money', async () => {
   expect([game.sees(topUp), game.sees(words)]).toEqual([true, false]);
   game.change(p => Object.assign(p.my.ActivityDaily.runs[TURNING_LAMP].state as object, { award: range(TURN_SLOTS), lastAward: 1 }));
   expect([game.sees(topUp), game.text(words)]).toEqual([false, 'All drawn. Come back at the next fair.']);
+  game.change(p => Object.assign(p.my.ActivityDaily.runs[TURNING_LAMP].state as object, { num: 3, lastAward: 0 }));
+  expect([game.sees('turnrewardtip/btn_turn'), game.text(words)]).toEqual([false, 'All sixteen won. Open the chest.']);
 });
 
 test('a spin of the lamp that outlasts the event is shown, and the pop-up can be closed', async () => {

@@ -44,7 +44,7 @@ export class turnrewardtip extends fairtip<object, SlotRow> {
 
   override onLoad(): void {
     super.onLoad();
-    this.btn_turn.onClick(() => this.turn());
+    this.btn_turn.onClick(() => askForGoods(this.btn_turn, () => Server.ActivityTurn.turn(this.event.id)));
     this.btn_box.onClick(() => this.openBox());
     this.btn_go.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.RECHARGE, { index: 0, isClearTips: true }));
     this.addEvt(NET_EVT.ACTIVITYTURN_TURN, this.onTurnRsp);
@@ -72,10 +72,10 @@ export class turnrewardtip extends fairtip<object, SlotRow> {
     this.text_num.text = text('spinsLeft', num);
     this.node_box.active = lastAward === 0;
     this.spine.active = this.isAllWon;
-    this.btn_turn.node.active = num > 0;
+    this.btn_turn.node.active = num > 0 && !this.isAllWon;
     this.btn_go.node.active = record.num === 0 && !this.isAllWon;
-    this.text_drawn.node.active = record.num === 0 && this.isAllWon;
-    this.text_drawn.text = this.drawnWords();
+    this.text_drawn.node.active = this.isAllWon;
+    this.text_drawn.text = text(lastAward ? 'allDrawnComeBack' : 'allSixteenWon');
     this.text_desc.node.active = !this.isAllWon;
     this.showDesc();
   }
@@ -83,8 +83,6 @@ export class turnrewardtip extends fairtip<object, SlotRow> {
   private get isAllWon(): boolean {
     return this.turnDB.award.length >= TURN_SLOTS;
   }
-  /** What is left to do when all is won. */
-  private drawnWords = (): string => text(this.turnDB.lastAward ? 'allDrawnComeBack' : 'allSixteenWon');
   private showDesc(): void {
     this.text_desc.text = this.turnDB.firstTime ? getTimeTo24() + text('untilTheReset') : text('spinsADay');
   }
@@ -95,11 +93,6 @@ export class turnrewardtip extends fairtip<object, SlotRow> {
       const goods = goodsOf(this.event.extraByKey[1] ?? {}, 'reward', 'num').map(([id, count]) => ({ id, count }));
       tipsmanager.instance.showRewardPreviewTip(text('chestRewards'), goods);
     }
-  }
-
-  private turn(): void {
-    if (this.isAllWon) tipsmanager.instance.refuse(this.drawnWords());
-    else askForGoods(this.btn_turn, () => Server.ActivityTurn.turn(this.event.id));
   }
 
   private onTurnRsp({ caseID, dropData = [] }: { caseID: number; dropData?: Drop[] }): void {
