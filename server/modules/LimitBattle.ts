@@ -4,7 +4,7 @@ import limittimeboss from '../../content/tables/limittimeboss';
 import limittimebossdata from '../../content/tables/limittimebossdata';
 import { MONEY } from '../../content/world/money';
 import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
-import { ROWS_A_LEVEL } from '../../src/rules/challenges';
+import { RAID_STAGES, ROWS_A_LEVEL } from '../../src/rules/challenges';
 import { goodsOf } from '../../src/rules/eventgoods';
 import { EVENT } from '../../src/rules/events';
 import { type Player, refuse, serverModule } from '../frame';
@@ -23,7 +23,8 @@ const FIRST_TO_CLEAR = { letter: 23, goods: { [MONEY.CARDS]: 1 } };
 /** The Timed Raid as an event. A run keeps the stages passed, and the row of limittimebossdata that its foes start from. */
 const raid = eventType(EVENT.TIMED_RAID, {
   rows: () => ({ cases: {} }),
-  fresh: p => ({ stage: 0, level: ROWS_A_LEVEL * p.my.Player.level }),
+  /** The foes of the middle stage are made for his level: who pays nothing is weaker than that, and begins with those before. */
+  fresh: p => ({ stage: 0, level: ROWS_A_LEVEL * p.my.Player.level - rowOf(limittimeboss, RAID_STAGES / 2)!.petLv }),
   ready: {
     mid: (p, { state }) => Object.assign(state, { stage: 2, level: ROWS_A_LEVEL * (p.my.Player.level - 10) }),
     full: (p, { state }) => Object.assign(state, { stage: 7, level: ROWS_A_LEVEL * (p.my.Player.level - 30) }),

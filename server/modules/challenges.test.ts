@@ -1,5 +1,6 @@
 // The server's side of the challenge modes: what is paid, and how often.
 import { describe, expect, test } from 'vitest';
+import limittimeboss from '../../content/tables/limittimeboss';
 import pet from '../../content/tables/pet';
 import { MONEY } from '../../content/world/money';
 import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
@@ -278,7 +279,9 @@ test('the Timed Raid has twenty stages, honours the first, and ends with its eve
   fight(bob);
   for (let stage = 1; stage <= 20; stage++) expect(fight(ann)).toMatchObject(WON);
   expect([fight(ann), letters(bob), letters(ann)]).toEqual(['copyscene_challenge_active', 1, 19]);
-  expect(ann.ask('LimitBattle', 'query')[0][1]).toMatchObject({ passList: { 1: { name: 'bob' }, 2: { name: 'ann' } } });
+  // half of the stages are for a team that is behind its level, of 60
+  const middle = rowOf(limittimeboss, 10)!.petLv;
+  expect(ann.ask('LimitBattle', 'query')[0][1]).toMatchObject({ limitDB: { level: 600 - middle }, passList: { 1: { name: 'bob' }, 2: { name: 'ann' } } });
   enter(bob, BattleLimitBattle);
   ann.wait(24 * 7);
   expect([enter(ann, BattleLimitBattle), fight(ann)]).toEqual(['activity_close', 'activity_close']);
