@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { addHero, handOver, heroPower, newHero, removeHero, teamOf, teamPower } from '../../server/shared/heroes';
 import { SYS_VIEW_ENUM } from '../../src/rules/systems';
 import { type Player, play } from '../driver';
+import { closeTip } from '../support/gestures';
 
 const strength = (words: string) => Number(words.replace(/\D/g, ''));
 
@@ -144,6 +145,7 @@ test('in a line-up that is being edited a successor takes the slot of whoever wa
     removeHero(p, first);
     removeHero(p, second);
   });
+  closeTip(game); // his Keepsake gives back what it has cost
   game.tap('setformationtip/btn_save');
   expect(game.sees('setformationtip')).toBe(false);
   expect([1, 2, 3].map(slot => my.Formation[5]![slot]!.petID)).toEqual([my.Pet.lastID, 0, third]);
