@@ -118,6 +118,7 @@ const login = texts({
   waitForPassword: [600014, '密码错得太多，请过{0}秒再试', 'Too many wrong passwords. Try again in {0} s.'],
   noPasswordHere: [600011, '这里不用密码', 'No password needed here'],
   guestTakesPassword: [600013, '给 {0} 加个密码，就能带走\\n新的名字会注册成新账号', 'Keep {0}: add a password\\nA new name makes a new account'],
+  findMyGame: [600015, '找回进度', 'Find my game'],
   guestNameBringsBack: [600012, '输入原来的游客名，接着玩', 'Your guest name brings your game back'],
   noNewsYet: [600007, '还没有公告', 'No news yet'],
   ageNotice: [600008, '适龄提示', 'Age notice'],

@@ -31,7 +31,7 @@ export class loginandregister extends basecomponent {
     this.btn_account.onClick(() => this.toggleChoice());
     this.btn_register.onClick(() => this.register());
     // without a password nobody can register, but a guest can come back
-    if (!httpproxy.instance.takesPasswords) this.btn_register.text = text('otherAccount');
+    if (!httpproxy.instance.takesPasswords) this.btn_register.text = text('findMyGame');
     this.btn_login.onClick(() => this.login());
 
     // a platform has accounts of its own
