@@ -206,20 +206,29 @@ export class Game implements Realm {
     if (this.today) this.backUp();
     this.today = day;
     // before the world's midnight, which ends seasons and so takes the places that are paid
-    for (const role of this.everyone()) this.payNights(role, day);
+    this.payNights(this.everyone(), day);
     this.beginDay('world', day, ({ worldMidnight }) => worldMidnight && (() => worldMidnight(this)));
   }
 
-  /** Pays a player for the nights since the last one that he was paid for. Earlier versions did that when he came. */
-  private payNights(role: Role, day: number): void {
-    this.step(() => {
-      const came = this.store.get<Begun>(`dates/player/${role.id}/`, () => ({ dates: [] }));
-      const paid = this.store.get<Begun>(`dates/paid/${role.id}`, () => ({ dates: [...came.dates] }));
-      if (paid.dates.includes(day)) return;
-      const nights = nightsUntil(day, paid);
-      paid.dates = [...paid.dates, day].slice(-DATES_KEPT);
-      for (const { payNights } of this.modules) payNights?.(role, nights);
+  /** Pays players for the nights since the last one that they were paid for: all in one step, or each in his own if somebody's fails. */
+  private payNights(roles: readonly Role[], day: number): void {
+    const error = this.step(() => {
+      for (const role of roles) {
+        const paid = this.store.get(`paid/${role.id}`, () => ({ until: this.lastVisit(role, day) }));
+        const nights = Math.min(daysTo(day) - paid.until, MOST_NIGHTS);
+        // a clock that was ahead has paid the next ones already
+        if (nights < 1) continue;
+        paid.until += nights;
+        for (const { payNights } of this.modules) payNights?.(role, nights);
+      }
     });
+    if (error && roles.length > 1) for (const role of roles) this.payNights([role], day);
+  }
+
+  /** The day of a player's last midnight, when earlier versions paid him. */
+  private lastVisit({ id }: Role, day: number): number {
+    const begun = this.store.get<Begun>(`dates/player/${id}/`, () => ({ dates: [] }));
+    return daysTo(day) - (begun.dates.includes(day) ? 0 : nightsUntil(day, begun));
   }
 
   private backUp(): void {

@@ -89,7 +89,7 @@ describe('the Arena', () => {
     expect(letters(back, 1)).toMatchObject([{ objs: { [constants.ITEM_HONOR]: 4 * 500 }, params: { rank: 5000 } }]);
   });
 
-  test('no clock pays a night twice, or for years, or holds up the next one', async () => {
+  test('no clock pays a night twice, and none pays for years at once', async () => {
     const { ann, pass } = await meet(60);
     look(ann);
     beat(ann, 5000);
@@ -100,8 +100,9 @@ describe('the Arena', () => {
       return paid() - before;
     };
     const year = 365;
-    expect([100, -100, 1, 100, -100, 1].map(nights)).toEqual([100, 0, 1, 1, 0, 1]);
-    expect([-6 * year, 6 * year, 1, 10 * year].map(nights)).toEqual([1, 0, 1, 183]);
+    // what was paid ahead isn't paid again
+    expect([100, -100, 1, 100, -100, 1].map(nights)).toEqual([100, 0, 0, 1, 0, 0]);
+    expect([-6 * year, 6 * year, 100, 10 * year, 1].map(nights)).toEqual([0, 0, 1, 183, 183]);
   });
 
   test('a game of the version that paid on return pays for each night since, and for none again', async () => {
@@ -109,7 +110,7 @@ describe('the Arena', () => {
     game.step(() => Object.assign(game.world.Arena.ranks, { [ann.p.id]: 5000, [bob.p.id]: 5001 }));
     ann.leave();
     pass(2 * DAY);
-    const old = documentsOf(game).filter(([key]) => !/^dates\/paid|AwardCenter$/.test(key));
+    const old = documentsOf(game).filter(([key]) => !/^paid\/|AwardCenter$/.test(key));
     const clock = testClock(game.now * 1000);
     const next = await openGame({ clock, disk: diskWith(old) });
     const paid = (who: Visitor) => letters({ p: next.player(who.p.id) } as Visitor, 1).map(({ objs }) => objs[constants.ITEM_HONOR]);
