@@ -16,7 +16,7 @@ const admit = (caller: Partial<Caller>) =>
   );
 const codeOf = async (caller: Partial<Caller>) => admit(caller).then(answer => (typeof answer === 'string' ? answer : 'in'));
 const sessionOf = ({ time, loginToken }: Login) => `${time} ${loginToken}`;
-const [WRONG, WAIT, TAKEN] = ['common_game_token', 'operating_too_fast', 'player_register_name_dup'];
+const [WRONG, WAIT, TAKEN, FULL] = ['common_game_token', 'operating_too_fast', 'player_register_name_dup', 'too_many_new_accounts'];
 
 beforeEach(async () => {
   clock = testClock();
@@ -35,7 +35,7 @@ test('whoever guesses waits longer and longer, and the owner gets in meanwhile, 
   expect([await after(1, 'guess'), await after(1, 'right'), await after(1, 'right'), await after(0, 'guess')]).toEqual([WRONG, WAIT, 'in', WRONG]);
 });
 
-test('an address makes twenty accounts, then one in ten minutes, and whoever has one comes first', async () => {
+test('an address makes a hundred accounts, then one in ten minutes, and whoever has one comes first', async () => {
   const register = (names: number[], from = 'school') =>
     Promise.all(names.map(name => codeOf({ name: `${from}${name}`, password: 'any', registers: true, from })));
   const crowd = register(Array.from({ length: 24 }, (_, i) => i));
@@ -43,11 +43,11 @@ test('an address makes twenty accounts, then one in ten minutes, and whoever has
   // the others found no place, and have cost the address nothing
   expect((await crowd).filter(code => code === 'in')).toHaveLength(4);
   const codes: string[] = [];
-  for (let i = 24; i < 42; i++) codes.push(...(await register([i])));
-  expect(codes).toEqual([...Array(16).fill('in'), WAIT, WAIT]);
-  expect([await codeOf({ name: 'open', from: 'school' }), ...(await register([1], 'elsewhere'))]).toEqual([WAIT, 'in']);
+  for (let i = 0; i < 97; i++) codes.push(await codeOf({ name: `guest${i}`, from: 'school' }));
+  expect(codes).toEqual([...Array(96).fill('in'), FULL]);
+  expect([...(await register([50])), ...(await register([50], 'elsewhere'))]).toEqual([FULL, 'in']);
   clock.time += 601_000;
-  expect([...(await register([50])), ...(await register([51]))]).toEqual(['in', WAIT]);
+  expect([...(await register([50])), ...(await register([51]))]).toEqual(['in', FULL]);
 });
 
 test('others are served while a password is checked', async () => {

@@ -20,8 +20,8 @@ export const hashAtOnce: Hasher = (password, salt, done) => done(scryptSync(pass
 /** Wrong passwords for an account before a guesser has to wait a second. Each further one doubles the wait. */
 const FREE_TRIES = 3;
 const LONGEST_WAIT = 300;
-/** The accounts that an address may make at once, and those of each further second: one in ten minutes. All are kept for ever, and in memory. */
-const NEW_ACCOUNTS = { most: 20, perSecond: 1 / 600 };
+/** The accounts that an address may make at once, as a school behind one router does, and those of each further second: one in ten minutes. All are kept for ever. */
+const NEW_ACCOUNTS = { most: 100, perSecond: 1 / 600 };
 /** How many guessers and addresses are remembered. */
 const MOST_REMEMBERED = 10_000;
 /** The most hashes computed at once, because their threads also read the client's files. New accounts leave half of them to those who have one. */
@@ -124,7 +124,7 @@ export class Doorman {
   /** Counts an account that is about to be made. */
   private countNew(from: string): void {
     const budget = this.newcomers.get(from) ?? new Budget(NEW_ACCOUNTS.most, NEW_ACCOUNTS.perSecond);
-    if (budget.waitFor(1, this.game.now)) refuse('operating_too_fast');
+    if (budget.waitFor(1, this.game.now)) refuse('too_many_new_accounts');
     budget.spend(1);
     remember(this.newcomers, from, budget);
   }

@@ -169,6 +169,7 @@ const RUNS: readonly [first: number, names: string][] = [
   [400672, 'has_already_taken'],
   [401506, 'max_challenge_times'],
   [400500, 'operating_too_fast holy_watch_ad pet_box_time_not_reach'],
+  [600019, 'too_many_new_accounts'],
   [402181, 'max_map_team'],
   [401521, 'team_in_battle'],
   [402182, 'battle_in_alliance'],
