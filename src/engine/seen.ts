@@ -59,9 +59,10 @@ const EVERYWHERE: Box = { left: -1e9, right: 1e9, low: -1e9, high: 1e9 };
 const holds = ({ left, right, low, high }: Box, x: number, y: number) => x >= left && x <= right && y >= low && y <= high;
 const isGround = (box: Box) => holds(box, GROUND, GROUND) && holds(box, -GROUND, -GROUND);
 
-function boxOf(node: Node): Box {
+/** What shows of a node in a window. */
+function boxOf(node: Node, { left, right, low, high } = EVERYWHERE): Box {
   const { x, y, w, h } = node.worldBox();
-  return { left: x, right: x + w, low: y, high: y + h };
+  return { left: Math.max(x, left), right: Math.min(x + w, right), low: Math.max(y, low), high: Math.min(y + h, high) };
 }
 function look(): Glance {
   const glance: Glance = { time, things: new Map(), texts: [], pages: [] };
@@ -76,11 +77,7 @@ function visit(node: Node, glance: Glance, outerPage: Node, window: Box, before?
   const page = node.layout || node.isPassing ? node : outerPage;
   const isThing = node.hears('click');
   const from = texts.length;
-  let box = window;
-  if (isThing || node.clipsTouches) {
-    const { left, right, low, high } = boxOf(node);
-    box = { left: Math.max(left, window.left), right: Math.min(right, window.right), low: Math.max(low, window.low), high: Math.min(high, window.high) };
-  }
+  const box = isThing || node.clipsTouches ? boxOf(node, window) : window;
   for (let i = 0; i < components.length; i++) {
     const part = components[i];
     if (!(part instanceof Label || part instanceof RichText)) continue;

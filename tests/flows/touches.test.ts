@@ -38,6 +38,20 @@ describe.each([0.2, 0.4])('two taps %s s apart', pause => {
     expect(worn()).toBe(before - 1);
   });
 
+  test('ask a visitor in, and not out again', async () => {
+    const game = await play('mid');
+    const { Pet } = game.role.my;
+    const host = Object.values(Pet.heroes).find(({ formation }) => formation)!;
+    const visitor = ++Pet.lastID;
+    const baseAttr = { ...host.baseAttr, atkValue: host.baseAttr.atkValue! / 2 };
+    Pet.heroes[visitor] = { ...structuredClone(host), baseAttr, state: 0, source: 1, formation: 0, formation_p: 0 };
+    game.restart();
+    game.enter();
+    game.see('petcontrasttip');
+    tapBlindly(game, game.lookAt('petcontrasttip/btn_save'), pause);
+    expect(Pet.heroes[visitor].formation).toBeGreaterThan(0);
+  });
+
   test('close the result of a run and open no other game', async () => {
     const game = await play('mid');
     game.open('MINIGAME_MAIN_VIEW');
