@@ -3,6 +3,7 @@ import type { Text } from '../schema';
 import { table } from '../schema';
 import { type Item, items } from '../world/items';
 import { range } from '../world/words';
+import { waysToBuy } from './obtainway';
 
 const BUTTON = { open: 1, use: 2 };
 const KIND = { box: 2, stamina: 4, vigour: 5, raids: 13, standIn: 18, patrols: 19, wildShard: 22 };
@@ -28,7 +29,7 @@ const things = items.map((item, i) => ({
   folder: 'item',
   code: `item_${item.id}`,
   instruction: item.about,
-  wayNum: item.ways,
+  wayNum: [...item.ways, ...waysToBuy(item.id)],
   sort: i + 1,
   effect: item.pages,
   ...chest(item),

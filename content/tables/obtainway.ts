@@ -1,8 +1,10 @@
 // Where things come from: the screen that opens, and the level from which it does, which is that of the screen, the shop or the event itself.
+import { SHOP } from '../../src/rules/shops';
 import { SYS_VIEW_ENUM as S } from '../../src/rules/systems';
 import { calendar, EVENT_ID } from '../events/calendar';
 import type { Text } from '../schema';
 import { table } from '../schema';
+import { sells } from '../world/shops';
 import { setting, type Tunable } from './control';
 import shopmain from './shopmain';
 
@@ -15,7 +17,15 @@ const shop = (shopType: number) => ({
 const event = (activity: number) => ({ jump: S.DAILY_ACTIVITY, params: { activity }, level: calendar.find(({ id }) => id === activity)?.level });
 
 /** opens: the tunable with the opening level of the screen. Without one it is there from the start. */
-const WAYS: readonly { id: number; opens?: Tunable; level?: number; jump: number; name: Text; says: Text; params?: object }[] = [
+const WAYS: readonly {
+  id: number;
+  opens?: Tunable;
+  level?: number;
+  jump: number;
+  name: Text;
+  says: Text;
+  params?: { shopType?: number; activity?: number };
+}[] = [
   { id: 3, jump: S.ONHOOK, name: ['挂机', 'Idle Gains'], says: ['挂着就有，去看看攒了多少', 'Piles up while you rest'] },
   { id: 7, opens: 'open_lv_tower', jump: S.TOWER_MAIN, name: ['望灯塔', 'Lamp Tower'], says: ['一层一层往上打', 'Climb it floor by floor'] },
   { id: 19, opens: 'open_lv_arena', jump: S.ARENA, name: ['擂台', 'Arena'], says: ['打赢对手，得荣誉', 'Win fights, earn Honour'] },
@@ -52,11 +62,12 @@ const WAYS: readonly { id: number; opens?: Tunable; level?: number; jump: number
   { id: 116, jump: S.PRIVILEGE, name: ['特权', 'Privileges'], says: ['特权每日相赠', 'A gift for every day'] },
   { id: 201, opens: 'open_lv_equip', jump: S.TEAM, name: ['阵容', 'Line-up'], says: ['看看自己的人手', 'Look at your own people'] },
   { id: 202, opens: 'shenbing_system_unlock_level', jump: S.MINING_MAIN_VIEW, name: ['矿洞', 'Mine'], says: ['下矿洞挖去', 'Go down and dig'] },
-  { id: 203, ...shop(302), name: ['远征兑换', 'Expedition Shop'], says: ['用路签兑换', 'Trade your Waymarks'] },
+  { id: 203, ...shop(SHOP.EXPEDITION), name: ['远征兑换', 'Expedition Shop'], says: ['用路签兑换', 'Trade your Waymarks'] },
   { id: 204, opens: 'open_lv_mapdata', jump: S.TRAVEL_TIP, name: ['游历', 'Travel'], says: ['往前走一关', 'Take the next stage'] },
   { id: 205, opens: 'open_lv_task', jump: S.TASK, name: ['任务', 'Tasks'], says: ['做任务领赏', 'Do tasks for rewards'] },
-  { id: 206, ...shop(101), name: ['商铺', 'Shop'], says: ['花元宝就能买到', 'Ingots will do'] },
-  { id: 207, ...shop(305), name: ['砥石兑换', 'Hone Shop'], says: ['缺几块，买几块', 'Buy as many as you lack'] },
+  { id: 206, ...shop(SHOP.INGOTS), name: ['商铺', 'Shop'], says: ['花元宝就能买到', 'Ingots will do'] },
+  { id: 238, ...shop(SHOP.PRESTIGE), name: ['声望商铺', 'Prestige Shop'], says: ['每级声望，留着一件货', 'Each level of Prestige has its own goods'] },
+  { id: 207, ...shop(SHOP.TOWER), name: ['砥石兑换', 'Hone Shop'], says: ['缺几块，买几块', 'Buy as many as you lack'] },
   { id: 208, opens: 'open_lv_dailycopy', jump: S.DAILY_COPY, name: ['每日历练', 'Daily Drills'], says: ['每日可打数次', 'A few fights every day'] },
   { id: 209, opens: 'open_lv_guild', jump: S.GUILD, name: ['联盟', 'Guild'], says: ['联盟里有福利', 'Your guild shares'] },
   { id: 210, opens: 'open_lv_friend', jump: S.FRIEND, name: ['好友', 'Friends'], says: ['好友互赠', 'Friends send gifts'] },
@@ -75,11 +86,11 @@ const WAYS: readonly { id: number; opens?: Tunable; level?: number; jump: number
     says: ['用金帖请一位侠客', 'A Gold Card brings a hero'],
   },
   { id: 220, opens: 'open_lv_pet_reborn', jump: S.ALTAR, name: ['送客亭', 'Farewell Pavilion'], says: ['分解多余的绝学', 'Salvage spare Secret Arts'] },
-  { id: 221, ...shop(201), name: ['人情兑换', 'Favour Shop'], says: ['用人情或铜钱兑换', 'Trade Favours or Coins'] },
-  { id: 222, ...shop(301), name: ['擂台兑换', 'Arena Shop'], says: ['用荣誉兑换', 'Trade your Honour'] },
-  { id: 223, ...shop(303), name: ['昆仑兑换', 'Kunlun Shop'], says: ['用元宝买养成材料', 'Rare materials for Ingots'] },
-  { id: 224, ...shop(304), name: ['联盟兑换', 'Guild Shop'], says: ['用联盟贡献兑换', 'Trade your Contribution'] },
-  { id: 225, ...shop(501), name: ['群英兑换', 'Meet Shop'], says: ['用彩绸兑换', 'Trade your Ribbons'] },
+  { id: 221, ...shop(SHOP.FAVOURS), name: ['人情兑换', 'Favour Shop'], says: ['用人情或铜钱兑换', 'Trade Favours or Coins'] },
+  { id: 222, ...shop(SHOP.ARENA), name: ['擂台兑换', 'Arena Shop'], says: ['用荣誉兑换', 'Trade your Honour'] },
+  { id: 223, ...shop(SHOP.KUNLUN), name: ['昆仑兑换', 'Kunlun Shop'], says: ['用元宝买养成材料', 'Rare materials for Ingots'] },
+  { id: 224, ...shop(SHOP.GUILD), name: ['联盟兑换', 'Guild Shop'], says: ['用联盟贡献兑换', 'Trade your Contribution'] },
+  { id: 225, ...shop(SHOP.MEET), name: ['群英兑换', 'Meet Shop'], says: ['用彩绸兑换', 'Trade your Ribbons'] },
   { id: 226, opens: 'open_lv_guild', jump: S.GUILD_COPY, name: ['联盟讨伐', 'Guild Raid'], says: ['和盟友一起打首领', 'Fight a boss with your guild'] },
   {
     id: 227,
@@ -96,6 +107,9 @@ const WAYS: readonly { id: number; opens?: Tunable; level?: number; jump: number
   { id: 236, ...event(EVENT_ID.LONG_TABLE), name: ['长桌宴', 'Long Table'], says: ['每吃一回，都有好评', 'Every draw brings Compliments'] },
   { id: 237, jump: S.ONHOOK, name: ['来客', 'Visitors'], says: ['请人进门，走的人有谢礼', 'Ask them in. Those who leave owe you Favours'] },
 ];
+
+/** The ways into the shops that sell a thing. */
+export const waysToBuy = (item: number): number[] => WAYS.filter(({ params }) => params?.shopType && sells(params.shopType, item)).map(({ id }) => id);
 
 const rows = WAYS.map(({ id, opens, level = 1, jump, name, says, params }) => ({
   id,

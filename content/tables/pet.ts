@@ -1,21 +1,31 @@
 // Everybody who can fight: heroes, and the foes of the road, whom battles look up here, too.
-import { FAVOURS } from '../../src/rules/cardbox';
+import { FAVOURS, TOP_BOX } from '../../src/rules/cardbox';
+import { cell } from '../../src/rules/effects';
 import { JOBS, jobNumber } from '../../src/rules/fighters';
 import { table } from '../schema';
 import { walks } from '../world/battlerows';
+import { shard } from '../world/draws';
 import type { Foe, Hero } from '../world/fighter';
 import { isHero } from '../world/fighter';
 import { foes } from '../world/foes';
+import { guestsAt } from '../world/guests';
 import { heroes } from '../world/heroes';
 import { skillId } from '../world/skillcode';
+import { floorRows } from '../world/towers';
 import { jobText } from '../world/words';
+import petchallenge from './petchallenge';
 
 /** Straw, oak and bronze: training dummies. */
 const DUMMIES = [10004, 10005, 10006];
 /** The shards that summon a hero, by his base quality. */
 const SHARDS: Record<number, number> = { 3: 30, 4: 40, 5: 80 };
 const FOE_QUALITY = { common: 2, elite: 4, boss: 5 };
-const [RECRUIT, PORTRAIT_HALL] = [212, 218];
+/** The ways to shards, in table obtainway, with those that are found there. */
+const SHARD_WAYS: readonly (readonly [way: number, shards: readonly number[]])[] = [
+  [212, guestsAt(TOP_BOX).map(shard)],
+  [218, petchallenge.rows.map(row => cell(row, 'rewardId'))],
+  [7, floorRows.map(row => cell(row, 'specialReward1'))],
+];
 /** Awakening level from which a keepsake is worn. */
 const KEEPSAKE_LEVEL = 14;
 
@@ -53,7 +63,7 @@ const heroRow = (who: Hero) => ({
   expItem: DUMMIES.includes(who.id) ? 1 : 0,
   soulNum: SHARDS[who.quality],
   starSpirit: FAVOURS[who.quality - 1],
-  fragmentWayNum: [RECRUIT, PORTRAIT_HALL],
+  fragmentWayNum: SHARD_WAYS.flatMap(([way, shards]) => (shards.includes(shard(who)) ? way : [])),
   ...(who.voice && { dubbing: [`${who.voice}_hum`, `${who.voice}_shout`], dubbingtime: [1200, 800] }),
   ...(who.keepsake && {
     unlockSpecialEquipLv: KEEPSAKE_LEVEL,

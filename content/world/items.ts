@@ -16,7 +16,7 @@ export interface Item {
   readonly icon: string;
   /** The Pages that salvage makes of it. */
   readonly pages?: number;
-  /** Where it comes from: rows of table obtainway. */
+  /** Where it comes from besides the shops: rows of table obtainway, the best first. */
   readonly ways: readonly number[];
   readonly about: Text;
   /** A chest: what lies in it, as [item, count]; the player picks one of them, or gets all. */
@@ -119,7 +119,7 @@ export const items: readonly Item[] = [
     ways: [70],
     about: ['群英会发的，不会褪色。', 'The Grand Meet hands them out. The colours hold.'],
   },
-  { id: 43570, name: ['功勋', 'Merit'], quality: 4, icon: 'star-medal gold', ways: [205], about: ['做得多，记得住。', 'For things done, and remembered.'] },
+  { id: 43570, name: ['功勋', 'Merit'], quality: 4, icon: 'star-medal gold', ways: [], about: ['做得多，记得住。', 'For things done, and remembered.'] },
   {
     id: 47501,
     name: ['人情', 'Favours'],
@@ -142,7 +142,7 @@ export const items: readonly Item[] = [
     name: ['便帖', 'Plain Card'],
     quality: 2,
     icon: 'ticket paper',
-    ways: [208, 51, 221],
+    ways: [208, 51],
     about: ['写得匆忙，来的东西也不大。', 'Written in a hurry. What comes is small, too.'],
   },
   {
@@ -150,7 +150,7 @@ export const items: readonly Item[] = [
     name: ['拜帖', 'Calling Card'],
     quality: 5,
     icon: 'thing card',
-    ways: [3, 205, 206, 204],
+    ways: [3, 205, 204],
     about: ['放进帖匣，就有人来敲门。', 'Put one into the Card Box and somebody knocks.'],
   },
   {
@@ -166,7 +166,7 @@ export const items: readonly Item[] = [
     name: ['金帖', 'Gold Card'],
     quality: 6,
     icon: 'thing goldcard',
-    ways: [217, 222, 212],
+    ways: [212],
     about: ['请得动平时请不动的人。', "For guests who don't come to just anybody."],
   },
   {
@@ -174,7 +174,7 @@ export const items: readonly Item[] = [
     name: ['寻珍券', 'Treasure Ticket'],
     quality: 5,
     icon: 'ticket-cut-diamond gold',
-    ways: [214, 203, 54, 224],
+    ways: [214, 54],
     about: ['换一件家里用得上的东西。', 'Good for one useful thing for the house.'],
   },
   {
@@ -182,7 +182,7 @@ export const items: readonly Item[] = [
     name: ['真气券', 'Chi Ticket'],
     quality: 5,
     icon: 'ticket-lotus jade',
-    ways: [226, 203],
+    ways: [226],
     about: ['深吸一口气，再交给门口的人。', 'Take a deep breath and hand it in at the door.'],
   },
   {
@@ -215,7 +215,7 @@ export const items: readonly Item[] = [
     name: ['加急帖', 'Rush Slip'],
     quality: 4,
     icon: 'letter-bomb paper',
-    ways: [208, 214, 77, 206],
+    ways: [208, 214, 77],
     about: ['省十分钟。省下来做什么，它没写。', "Saves ten minutes. What to do with them, it doesn't say."],
   },
   {
@@ -223,7 +223,7 @@ export const items: readonly Item[] = [
     name: ['擂台帖', 'Arena Pass'],
     quality: 4,
     icon: 'ticket-crossed-swords wood',
-    ways: [222, 206],
+    ways: [],
     about: ['上台前交给敲锣的。', 'Give it to the man with the gong.'],
   },
   {
@@ -231,7 +231,7 @@ export const items: readonly Item[] = [
     name: ['昆仑帖', 'Kunlun Pass'],
     quality: 5,
     icon: 'ticket-mountains water',
-    ways: [223],
+    ways: [],
     about: ['雾里的门房也认字。', 'The porter in the mist can read.'],
   },
   {
@@ -239,7 +239,7 @@ export const items: readonly Item[] = [
     name: ['群英帖', 'Meet Pass'],
     quality: 5,
     icon: 'ticket-meeple-group violet',
-    ways: [225],
+    ways: [],
     about: ['三支队伍，一张就够。', 'Three teams get in on one.'],
   },
   {
@@ -247,7 +247,7 @@ export const items: readonly Item[] = [
     name: ['试炼帖', 'Trial Pass'],
     quality: 4,
     icon: 'ticket-flying-flag bone',
-    ways: [206],
+    ways: [],
     about: ['走过的路，不必再走一遍。', 'Saves walking the same path again.'],
   },
   // For gear
@@ -256,7 +256,7 @@ export const items: readonly Item[] = [
     name: ['磨石', 'Whetstone'],
     quality: 4,
     icon: 'stone-block steel',
-    ways: [208, 3, 77, 222],
+    ways: [208, 3, 77],
     about: ['装备要常磨。磨完记得擦。', 'Gear wants a rub now and then. Wipe it afterwards.'],
   },
   {
@@ -264,7 +264,7 @@ export const items: readonly Item[] = [
     name: ['粗砥石', 'Rough Hone'],
     quality: 2,
     icon: 'stone-pile wood',
-    ways: [7, 208, 207],
+    ways: [7, 208],
     about: ['白装和绿装升品用。', 'Refines White and Green gear.'],
   },
   {
@@ -272,7 +272,7 @@ export const items: readonly Item[] = [
     name: ['细砥石', 'Fine Hone'],
     quality: 4,
     icon: 'stone-pile steel',
-    ways: [7, 208, 207],
+    ways: [7, 208],
     about: ['蓝装和紫装升品用。', 'Refines Blue and Purple gear.'],
   },
   {
@@ -280,7 +280,7 @@ export const items: readonly Item[] = [
     name: ['水砥石', 'Water Hone'],
     quality: 5,
     icon: 'stone-pile water',
-    ways: [7, 208, 207],
+    ways: [7, 208],
     about: ['橙装升品用。要先泡一会儿。', 'Refines Orange gear. Soak it first.'],
   },
   {
@@ -288,7 +288,7 @@ export const items: readonly Item[] = [
     name: ['月砥石', 'Moon Hone'],
     quality: 6,
     icon: 'stone-pile violet',
-    ways: [7, 208, 207],
+    ways: [7, 208],
     about: ['红装升品用。只在夜里好用，好在天总会黑。', 'Refines Red gear. It works only at night. There is one every day.'],
   },
   {
@@ -296,7 +296,7 @@ export const items: readonly Item[] = [
     name: ['星砂', 'Star Sand'],
     quality: 5,
     icon: 'sands-of-time gold',
-    ways: [208, 77, 54, 223],
+    ways: [208, 77, 54],
     about: ['夜里从天上扫下来的。', 'Swept down from the sky at night.'],
   },
   {
@@ -304,7 +304,7 @@ export const items: readonly Item[] = [
     name: ['魂片', 'Soul Splinter'],
     quality: 6,
     icon: 'soul violet',
-    ways: [226, 77, 224],
+    ways: [226, 77],
     about: ['装备用久了，会有脾气。这是脾气的碎片。', 'Old gear has moods. This is a piece of one.'],
   },
   // For keepsakes
@@ -321,7 +321,7 @@ export const items: readonly Item[] = [
     name: ['巧补丁', 'Fine Patch'],
     quality: 5,
     icon: 'rolled-cloth cloth',
-    ways: [74, 223],
+    ways: [74],
     about: ['补得好，比原来还好看。', 'Well done, it looks better than before.'],
   },
   {
@@ -329,7 +329,7 @@ export const items: readonly Item[] = [
     name: ['同心扣', 'True Clasp'],
     quality: 6,
     icon: 'linked-rings gold',
-    ways: [225, 223],
+    ways: [],
     about: ['扣上以后，东西就认人了。', 'Once it is shut, the thing knows whose it is.'],
   },
   // For weapons
@@ -341,14 +341,14 @@ export const items: readonly Item[] = [
     ways: [202, 227],
     about: ['挖出来的，烧过，还热着。', 'Dug up, smelted, still warm.'],
   },
-  { id: 40590, name: ['刀淬火石', 'Sabre Temper'], quality: 5, icon: 'stone-block blood', ways: [202, 225], about: ['淬刀用。', 'Tempers sabres.'] },
-  { id: 40591, name: ['剑淬火石', 'Sword Temper'], quality: 5, icon: 'stone-block water', ways: [202, 225], about: ['淬剑用。', 'Tempers swords.'] },
+  { id: 40590, name: ['刀淬火石', 'Sabre Temper'], quality: 5, icon: 'stone-block blood', ways: [202], about: ['淬刀用。', 'Tempers sabres.'] },
+  { id: 40591, name: ['剑淬火石', 'Sword Temper'], quality: 5, icon: 'stone-block water', ways: [202], about: ['淬剑用。', 'Tempers swords.'] },
   {
     id: 40592,
     name: ['长兵淬火石', 'Polearm Temper'],
     quality: 5,
     icon: 'stone-block leaf',
-    ways: [202, 225],
+    ways: [202],
     about: ['淬长兵用。', 'Tempers polearms.'],
   },
   {
@@ -356,7 +356,7 @@ export const items: readonly Item[] = [
     name: ['奇门淬火石', 'Oddity Temper'],
     quality: 5,
     icon: 'stone-block violet',
-    ways: [202, 225],
+    ways: [202],
     about: ['淬奇门用。饭勺也算。', 'Tempers oddities. The ladle, too.'],
   },
   {
@@ -385,7 +385,7 @@ export const items: readonly Item[] = [
     name: ['金精', 'Metal Essence'],
     quality: 4,
     icon: 'essence-metal-bar gold',
-    ways: [73, 223],
+    ways: [73],
     about: ['敲一下，响半天。阵法升级用。', 'Tap it and it rings till noon. Raises Formations.'],
   },
   {
@@ -393,7 +393,7 @@ export const items: readonly Item[] = [
     name: ['木精', 'Wood Essence'],
     quality: 4,
     icon: 'essence-oak-leaf leaf',
-    ways: [73, 223],
+    ways: [73],
     about: ['放久了会发芽。阵法升级用。', 'Left alone, it sprouts. Raises Formations.'],
   },
   {
@@ -401,7 +401,7 @@ export const items: readonly Item[] = [
     name: ['水精', 'Water Essence'],
     quality: 4,
     icon: 'essence-water-drop water',
-    ways: [73, 223],
+    ways: [73],
     about: ['不洒，也不干。阵法升级用。', 'It neither spills nor dries. Raises Formations.'],
   },
   {
@@ -409,7 +409,7 @@ export const items: readonly Item[] = [
     name: ['火精', 'Fire Essence'],
     quality: 4,
     icon: 'essence-flame blood',
-    ways: [73, 223],
+    ways: [73],
     about: ['冬天揣着正好。阵法升级用。', 'Pleasant in a pocket in winter. Raises Formations.'],
   },
   {
@@ -417,7 +417,7 @@ export const items: readonly Item[] = [
     name: ['土精', 'Earth Essence'],
     quality: 4,
     icon: 'essence-mountains wood',
-    ways: [73, 223],
+    ways: [73],
     about: ['一座山，就这么一点。阵法升级用。', 'What a mountain comes down to. Raises Formations.'],
   },
   {
@@ -425,7 +425,7 @@ export const items: readonly Item[] = [
     name: ['阵旗', 'Formation Flag'],
     quality: 5,
     icon: 'vertical-banner blood',
-    ways: [73, 223],
+    ways: [73],
     about: ['插在哪儿，人就站哪儿。阵法激活、升星用。', 'Plant it and people know where to stand. Activates Formations and gives them stars.'],
   },
   {
@@ -433,7 +433,7 @@ export const items: readonly Item[] = [
     name: ['清茶', 'Clear Tea'],
     quality: 4,
     icon: 'teapot-leaves jade',
-    ways: [51, 203],
+    ways: [51],
     about: ['喝到第三杯，心法就想通了。', 'By the third cup a Maxim makes sense.'],
   },
   {
@@ -441,13 +441,13 @@ export const items: readonly Item[] = [
     name: ['罡气瓶', 'Current Flask'],
     quality: 4,
     icon: 'porcelain-vase water',
-    ways: [60, 61, 223],
+    ways: [60, 61],
     about: ['里面有一道一级罡气。别摇。', "Holds a Current of level 1. Don't shake it."],
     holds: CORE_TYPES.map(type => [currentID(type, 1), 1]),
     byChance: true,
   },
   // For the mine and the hunt
-  { id: 40594, name: ['矿镐', 'Pickaxe'], quality: 3, icon: 'war-pick steel', ways: [202, 51], about: ['一镐一下，不多不少。', 'One pickaxe, one blow.'] },
+  { id: 40594, name: ['矿镐', 'Pickaxe'], quality: 3, icon: 'war-pick steel', ways: [51, 231], about: ['一镐一下，不多不少。', 'One pickaxe, one blow.'] },
   { id: 40595, name: ['铁楔·百年', '100-Year Wedge'], quality: 4, icon: 'crowbar wood', ways: [202], about: ['开一块百年玄铁。', 'Cracks one 100-Year Iron.'] },
   {
     id: 40596,
@@ -616,7 +616,7 @@ export const items: readonly Item[] = [
     name: ['新马掌', 'New Horseshoe'],
     quality: 4,
     icon: 'horseshoe steel',
-    ways: [217, 206],
+    ways: [],
     about: ['马说还能走。补6次巡游。', 'The horse says it can go on. Restores 6 Patrols.'],
     restores: ['patrols', 6],
   },
@@ -650,7 +650,7 @@ export const items: readonly Item[] = [
     name: ['任选匣', 'Pick-One Case'],
     quality: 5,
     icon: 'locked-chest gold',
-    ways: [206],
+    ways: [],
     about: ['只能拿一样。别数太久。', 'You may take one thing. Do not think too long.'],
     holds: [
       [45002, 25],

@@ -112,3 +112,13 @@ export const FILLERS: readonly Lot[] = [
   { item: PLAIN_CARD, count: 2, price: 100 },
 ];
 export const FREE_REFRESHES = 1;
+
+/** Whether a shop sells a thing, at whatever level. */
+export function sells(shop: number, item: number): boolean {
+  const lines: Readonly<Record<number, readonly (Line | null)[]>> = {
+    [SHOP.INGOTS]: TIERED,
+    [SHOP.PRESTIGE]: FOR_PRESTIGE,
+    [SHOP.EXPEDITION]: [...PLACES, ...FILLERS],
+  };
+  return (lines[shop] ?? EXCHANGES[shop](1)).some(line => line?.item === item);
+}

@@ -28,6 +28,7 @@ export class basetopview extends basecomponent {
   private _helpID = 0;
   private _returnFucn?: () => void;
   private _showItemList: number[] = [];
+  private readonly offers = new Map<number, () => void>();
 
   override onLoad(): void {
     super.onLoad();
@@ -77,7 +78,15 @@ export class basetopview extends basecomponent {
     setCount(cell, record.getCount?.());
     const button = cell.get(Button);
     button?.offClick();
-    button?.onClick(() => obtain.showObtainTip(record.getBase().ID));
+    button?.onClick(() => {
+      const offer = this.offers.get(itemID);
+      if (offer) offer();
+      else obtain.showObtainTip(itemID);
+    });
+  }
+  /** For money that this screen itself sells: what a tap on its purse does, in place of telling where it comes from. */
+  setOffer(itemID: number, offer: () => void): void {
+    this.offers.set(itemID, offer);
   }
 
   /** Redraws the amounts of the currencies. */

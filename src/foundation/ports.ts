@@ -34,6 +34,8 @@ export const player = port({
 /** The table of screens. */
 export const systems = port({
   isOpenSys: (_sysID: number): boolean => true,
+  /** Whether a screen brings a thing to this player, when it is opened with these parameters. */
+  brings: (_sysID: number, _objectID: number, _params: object): boolean => true,
   getSysByID: (_sysID: number): sysdata | null => null,
   getRiskViewsOpenLevel: (): number => 1,
   /** Switches some screens to other layouts, for builds with alternate pictures. */

@@ -36,6 +36,8 @@ export class way {
     if (this.isToEvent) return !!opening?.isOpen && player.getLevel() >= (event?.needLevel ?? 0);
     return opening?.isOpen ?? (systems.isOpenSys(row.jump) && player.getLevel() >= row.openLevel);
   }
+  /** Whether a thing is to be had there now: a tower pays its milestones once, a shop sells some goods from a later level on. */
+  brings = (objectID: number): boolean => systems.brings(this.row.jump, objectID, this.params);
 }
 
 export function wayOf(id: number): way | null {

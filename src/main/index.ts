@@ -7,7 +7,7 @@ import { SYS_VIEW_ENUM as S } from '../rules/systems';
 import { registerIdleEntry } from './idle/entries';
 import { playerdata } from './player/playerdata';
 import { levelmanager } from './stages/levelmanager';
-import { systemmanager } from './system/systemmanager';
+import { registerSystem, systemmanager } from './system/systemmanager';
 
 export function install(): void {
   player.fill({
@@ -24,6 +24,7 @@ export function install(): void {
   systems.fill({
     changePrefabRoot: () => systemmanager.instance.changePrefabRoot(),
     isOpenSys: id => systemmanager.instance.isOpenSys(id),
+    brings: (id, objectID, params) => systemmanager.instance.brings(id, objectID, params),
     getSysByID: id => systemmanager.instance.getSysByID(id),
     getRiskViewsOpenLevel: () => systemmanager.instance.getRiskViewsOpenLevel(),
   });
@@ -39,6 +40,7 @@ export function install(): void {
       if (playerdata.instance.getIsLevelUp()) tipsmanager.instance.showLevelUpTip();
     },
   });
+  registerSystem(S.TRAVEL_TIP, { brings: () => !levelmanager.instance.isAtEnd() });
   // The features behind these houses may say more about them, under the same names.
   const mine = () => systemmanager.instance.isOpenSys(S.MINING_MAIN_VIEW);
   registerIdleEntry('btn_task', { house: 'board', text: 'tasksScreen', place: 0, system: S.TASK });

@@ -2,6 +2,8 @@
 import type { CardBox } from '../../content/protocol/PetBox';
 import { basemanager } from '../foundation/basemanager';
 import { clientdb, countOf, rowsOf, setting } from '../foundation/clientdb';
+import { commondefine as D } from '../foundation/commondefine';
+import { kindOf, ofKind } from '../foundation/objectrecords';
 import { server } from '../foundation/ports';
 import { petmanager } from '../heroes/petmanager';
 import { playerdata } from '../main/player/playerdata';
@@ -131,6 +133,8 @@ export class cardbox extends basemanager {
     const most = level || this.getLevel();
     return Object.entries(clientdb.instance.getData('dingxiangpetunlock') ?? {}).flatMap(([from, kinds]) => (Number(from) <= most ? kinds : []));
   }
+  /** Whether visitors or draws bring this: of shards, only those of the kinds that come to the box. */
+  brings = (item: number): boolean => kindOf(item) !== D.T_SPIRITE || this.getCanSelPetIdByLv().includes(ofKind(item, D.T_PET));
   getUpExchangeCost = () => ({ itemId: setting('dingxiang_exchange_cost_ID'), itemNum: setting('dingxiang_exchange_cost_num', 1) });
   getUpPetOnePetAddCost = (): number => setting('dingxiang_add_zhaomucost', 1);
   /** Free changes of invitation that are left; below 0 when more have been made than are free. */

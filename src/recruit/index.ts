@@ -14,7 +14,10 @@ import { petboxmanager } from './petboxmanager';
 export function install(): void {
   registerIdlePart('gate', 'prefab/petbox/recruitbox');
   registerSystem(SYS_VIEW_ENUM.ONHOOK, { isRedPoint: () => petboxmanager.instance.isRedPoint() });
-  registerSystem(SYS_VIEW_ENUM.SUMMON, { isRedPoint: () => playerdata.instance.isRecruitHasFreeCount() });
+  registerSystem(SYS_VIEW_ENUM.SUMMON, {
+    isRedPoint: () => playerdata.instance.isRecruitHasFreeCount(),
+    brings: item => petboxmanager.instance.brings(item),
+  });
   entering.add(() => petboxmanager.instance.settleLast());
   entering.add(() => home.instance.tell(offerGuests));
 }

@@ -7,3 +7,6 @@ export function goodsOf(row: object, id = 'rewardid', count = 'reward_number'): 
   const cell = (name: string) => Number((row as Record<string, unknown>)[name] ?? 0);
   return SLOTS.map((slot): [number, number] => [cell(id + slot), cell(count + slot)]).filter(pair => pair.every(value => value > 0));
 }
+/** Whether a thing is among the goods of a row. */
+export const pays = (item: number, row: object | undefined, id: string, count: string): boolean =>
+  !!row && goodsOf(row, id, count).some(([good]) => good === item);

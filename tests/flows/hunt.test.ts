@@ -44,7 +44,7 @@ test('a newcomer finds the hunt, follows a clue, refreshes, buys tokens and make
   tapAll(game, 'btn_refresh');
   expect(game.text('text_times')).toMatch(/^56\/60\(1[12]:\d\d\)$/);
   expect(game.text('node_inlet_1/text_issue')).not.toBe('No clue');
-  tapAll(game, 'text_times', 'confirmtip/btn_2');
+  tapAll(game, 'node_top/cell_item', 'confirmtip/btn_1', 'text_times', 'confirmtip/btn_2');
   expect(game.text('confirmtip/text_content')).toContain('Bought so far: 1');
   expect(countOf(game.role, TOKENS)).toBe(68);
 });

@@ -4,6 +4,7 @@ import { battlemanager } from '../../src/battle/battlemanager';
 import { battlesoldier } from '../../src/battle/battlesoldier';
 import { Button, clock, EditBox, instantiate, platform, ScrollView, Sprite, scene } from '../../src/engine';
 import { clientdb } from '../../src/foundation/clientdb';
+import { kindOf } from '../../src/foundation/objectrecords';
 import { AssetType, resmanager } from '../../src/foundation/resmanager';
 import { scenemanager } from '../../src/foundation/scenemanager';
 import { tipsmanager } from '../../src/foundation/tipsmanager';
@@ -16,6 +17,8 @@ import { jianrongtestsdk } from '../../src/net/sdk/apps/jianrongtestsdk';
 import { vantorAndroid } from '../../src/net/sdk/apps/vantorapps';
 import { urltest } from '../../src/net/sdk/urltest';
 import { sdkmanager } from '../../src/net/sdkmanager';
+import { recordOf } from '../../src/widgets/icons/iconparts';
+import { obtainmanager } from '../../src/widgets/obtain/obtainmanager';
 
 export { localstoragemanager } from '../../src/foundation/localstoragemanager';
 export { heroes } from '../../src/foundation/ports';
@@ -110,3 +113,9 @@ export function showAwakeCell(awake: number): void {
 }
 /** Both sides of the battle under way. */
 export const battleConfig = () => battlemanager.instance.getBattleConfig();
+/** The ways that "Where to get it" shows with a button. */
+export function waysTo(id: number): number[] {
+  const record = recordOf(id)!;
+  const ways = obtainmanager.instance.waysOf(record, record.getBase(), kindOf(id));
+  return obtainmanager.instance.sorted(ways, id).flatMap(way => (way.isOpen ? way.row.id : []));
+}

@@ -58,6 +58,7 @@ const WAYS: Readonly<Record<string, Building | readonly [string, Material]>> = {
   235: ['meat-cleaver', 'steel'],
   236: ['hot-meal', 'gold'],
   237: ['wooden-door', 'wood'],
+  238: ['laurels', 'gold'],
 };
 function way(id: string): Picture | undefined {
   const what = WAYS[id] ?? ['compass', 'gold'];

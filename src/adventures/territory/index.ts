@@ -5,7 +5,10 @@ import { SYS_VIEW_ENUM as S } from '../../rules/systems';
 import { territorymanager } from './territorymanager';
 
 export function install(): void {
-  registerSystem(S.TERRITORY, { isRedPoint: () => territorymanager.instance.isRedPoint() });
+  registerSystem(S.TERRITORY, {
+    isRedPoint: () => territorymanager.instance.isRedPoint(),
+    brings: item => territorymanager.instance.brings(item),
+  });
   summary.add(({ territorySpeedFreeTimes = 0, territoryIsCanGet = 0, territoryIsCanUp = 0 }) => {
     const homestead = territorymanager.instance;
     homestead.setTerritorySpeedFreeTimes(territorySpeedFreeTimes);

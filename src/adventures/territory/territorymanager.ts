@@ -49,6 +49,10 @@ export class territorymanager extends basemanager {
   /** The table row that unlocking or upgrading leads to; undefined at the last level. */
   getNextRow = (id: number): RowOf<'territory'> | undefined => clientdb.instance.getTerritory()[buildingRowId(id, (this.getBuilding(id)?.level ?? 0) + 1)];
 
+  /** Whether a building that stands, or may be built now, yields this. */
+  brings = (item: number): boolean =>
+    this.getNumbers().some(id => this.getRow(id).rewardItem === item && this.getRow(id).lockLv <= playerdata.instance.getLevel());
+
   /** A building whose time is up becomes ready here, without waiting for the server to say so. */
   isReady(building: territorybuild): boolean {
     if (!secondsToHarvest(building, this.getRow(building.buildID).costTime, server.getNowServerTime())) building.state = BUILDING_STATE.READY;

@@ -53,6 +53,8 @@ export class levelmanager extends basemanager {
 
   getCurMapDataCfg = (): stagerow | undefined => rowOf(this.current) ?? this.next;
   getNextMapDataCfg = (): stagerow | undefined => this.next;
+  /** The last stage of the road is cleared. */
+  isAtEnd = (): boolean => this.next?.ID === this.current;
 
   /** The stage after this one: the next scene of the map, or the first of the next map. */
   getNextMapDataCfgByID(id: number): stagerow | null {

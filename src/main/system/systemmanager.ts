@@ -33,13 +33,17 @@ export interface systemanswers {
   isOpen?(): boolean;
   /** Something goes on there that a pop-up would spoil: what nobody waits for comes later. */
   isBusy?: boolean;
+  /** Whether the screen brings a thing to this player, where that begins late or ends. params: those of the way that leads there. */
+  brings?(objectID: number, params: redpointparams): boolean;
 }
 const openings = new Map<number, () => boolean>(); // lasts: features register here
 const redPoints = new Map<number, ((params?: redpointparams) => boolean)[]>(); // lasts: features register here
 const busy = new Set<number>(); // lasts: features register here
+const sources = new Map<number, NonNullable<systemanswers['brings']>>(); // lasts: features register here
 
 /** In a feature's install(): registerSystem(S.TOWER_MAIN, { isRedPoint: () => towermanager.instance.isRedPoint() }). */
-export function registerSystem(id: number, { isRedPoint, isOpen, isBusy }: systemanswers): void {
+export function registerSystem(id: number, { isRedPoint, isOpen, isBusy, brings }: systemanswers): void {
+  if (brings) sources.set(id, brings);
   if (isBusy) busy.add(id);
   if (isOpen) openings.set(id, isOpen);
   if (isRedPoint) redPoints.set(id, [...(redPoints.get(id) ?? []), isRedPoint]);
@@ -140,6 +144,8 @@ export class systemmanager extends basemanager {
     if (id === S.RISK && player.getLevel() < this.getRiskViewsOpenLevel()) return false;
     return record.level <= player.getLevel() || record.vipLevel <= player.getMyVipLevel();
   }
+
+  brings = (id: number, objectID: number, params: redpointparams): boolean => sources.get(id)?.(objectID, params) ?? true;
 
   /** Screens and tabs that open at exactly this level. */
   getOpenSysIDByLevel(level: number): number[] {

@@ -27,6 +27,6 @@ beforeEach(() => {
 });
 
 test('open ways come first; shops and activities decide for themselves; what the server does not run is left out', () => {
-  const ways = instance.sorted([1, 2, 3, 4, 5, 6, 7, 8, 99]);
+  const ways = instance.sorted([1, 2, 3, 4, 5, 6, 7, 8, 99], 43001);
   expect(ways.map(({ row, isOpen }) => (isOpen ? row.id : -row.id))).toEqual([2, 3, 5, 7, -1, -4, -8]);
 });

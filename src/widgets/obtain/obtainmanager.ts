@@ -34,9 +34,9 @@ export class obtainmanager {
     return (listed ?? []).filter(wayOf);
   }
 
-  /** All ways of a list that the player may know of, the open ones first. */
-  sorted(wayIDs: readonly number[]): way[] {
-    const known = wayIDs.flatMap(id => wayOf(id) ?? []).filter(way => way.isOpen || !way.isToEvent);
+  /** The ways of an object's list that the player may know of: the open ones that still bring it, then those that will open. */
+  sorted(wayIDs: readonly number[], objectID: number): way[] {
+    const known = wayIDs.flatMap(id => wayOf(id) ?? []).filter(way => (way.isOpen ? way.brings(objectID) : !way.isToEvent));
     return [...known.filter(way => way.isOpen), ...known.filter(way => !way.isOpen)];
   }
 

@@ -35,7 +35,7 @@ export class obtainwaytip extends basetip {
     const row = record?.getBase();
     this.text_name.text = row?.name ?? '';
     const listed = record && row && !D.IS_IOS_CHECK ? obtainmanager.instance.waysOf(record, row, kindOf(objectID)) : [];
-    const ways = obtainmanager.instance.sorted(listed);
+    const ways = obtainmanager.instance.sorted(listed, objectID);
     this.node_none.active = !ways.length;
     this.lv_way.show(ways, obtaincell, (cell, way) => cell.setWay(way));
   }

@@ -67,6 +67,7 @@ export class view_tanbao_main extends baseview {
   override onLoad(): void {
     super.onLoad();
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.TANBAO_MAIN_VIEW);
+    this.node_top.setOffer(TOKENS, () => this.offerTokens());
     for (const [index, button] of [this.btn_reward, this.btn_rank, this.btn_teams].entries()) {
       button.onClick(() => {
         scenemanager.instance.setLeaveParam({ tip: false, index });

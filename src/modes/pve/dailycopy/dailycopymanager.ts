@@ -36,6 +36,12 @@ export class dailycopymanager extends basemanager {
     return { cleared: tiers[highest], next: tiers[highest + 1] };
   }
 
+  /** Whether a tier that the player can fight or sweep now pays this. */
+  brings = (item: number): boolean =>
+    this.getDailyMap()
+      .flatMap(({ id }) => Object.values(this.getTiers(id)))
+      .some(tier => tier && tier.needLevel <= player.getLevel() && tier.rewardId.includes(item));
+
   /** Today's tries, and the Ingots that the next one costs. */
   getTries(drill: number): { left: number; total: number; price: number } {
     const { dc_record, buy_times } = this._dailyCopyData;

@@ -9,7 +9,10 @@ import { SYS_VIEW_ENUM } from '../../../rules/systems';
 import { dailycopymanager } from './dailycopymanager';
 
 export function install(): void {
-  registerSystem(SYS_VIEW_ENUM.DAILY_COPY, { isRedPoint: () => dailycopymanager.instance.isRedPoint() });
+  registerSystem(SYS_VIEW_ENUM.DAILY_COPY, {
+    isRedPoint: () => dailycopymanager.instance.isRedPoint(),
+    brings: item => dailycopymanager.instance.brings(item),
+  });
   // enemyData is the tier's row
   registerBattleType(G_BATTLE_TYPE_TAB.BattleDailyCopy, {
     place: ({ enemyData }) => ({ tier: enemyData.id }),

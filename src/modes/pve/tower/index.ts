@@ -8,7 +8,10 @@ import { towerbattle } from './towerbattle';
 import { towermanager } from './towermanager';
 
 export function install(): void {
-  registerSystem(SYS_VIEW_ENUM.TOWER_MAIN, { isRedPoint: () => towermanager.instance.isRedPoint() });
+  registerSystem(SYS_VIEW_ENUM.TOWER_MAIN, {
+    isRedPoint: () => towermanager.instance.isRedPoint(),
+    brings: item => towermanager.instance.brings(item),
+  });
   registerBattleType(G_BATTLE_TYPE_TAB.BattleTower, towerbattle);
   const getPlacedHeroes = () => towermanager.instance.getPlacedHeroes();
   registerLineup(getPlacedHeroes);

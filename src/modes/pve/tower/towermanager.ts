@@ -5,6 +5,7 @@ import { clientdb, type RowOf, rowsOf, setting } from '../../../foundation/clien
 import { player, server } from '../../../foundation/ports';
 import { formationmanager, heroOf } from '../../../heroes/formationmanager';
 import { LAMP_TOWER, TOWER_TYPES, towerFormation, weekdayOf } from '../../../rules/challenges';
+import { pays } from '../../../rules/eventgoods';
 import { blankEntry, slotsOf } from '../../../rules/lineups';
 
 export type floorrow = RowOf<'towerchallenge'>;
@@ -62,6 +63,15 @@ export class towermanager extends basemanager {
     const { reward } = this.getTowerDB(type);
     return Object.values(this.getTowerConfigData(type)).filter(row => row.specialReward1 && !reward.includes(row.floor));
   }
+
+  /** Whether the next floor, a sweep or a milestone of any open tower pays this. */
+  brings = (item: number): boolean =>
+    TOWER_TYPES.filter(this.isUnlocked).some(
+      type =>
+        pays(item, this.getNextFloor(type), 'reward', 'num') ||
+        pays(item, this.getFloor(type, this.getTowerDB(type).floor), 'cleanReward', 'cleanNum') ||
+        this.getMilestones(type).some(row => pays(item, row, 'specialReward', 'specialNum')),
+    );
 
   /** Whether a tower can be swept; without a type, whether any can. */
   isCanSweeps(type?: number): boolean {

@@ -7,6 +7,9 @@ import { trialbattle } from './trialbattle';
 import { trialroadmanager } from './trialroadmanager';
 
 export function install(): void {
-  registerSystem(SYS_VIEW_ENUM.TRIAL_ROAD, { isRedPoint: () => trialroadmanager.instance.isRedPoint() });
+  registerSystem(SYS_VIEW_ENUM.TRIAL_ROAD, {
+    isRedPoint: () => trialroadmanager.instance.isRedPoint(),
+    brings: item => trialroadmanager.instance.brings(item),
+  });
   registerBattleType(G_BATTLE_TYPE_TAB.BattleTrialRoad, trialbattle);
 }

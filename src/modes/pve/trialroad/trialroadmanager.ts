@@ -4,6 +4,7 @@ import { basemanager, single } from '../../../foundation/basemanager';
 import { clientdb, type RowOf, rowsOf } from '../../../foundation/clientdb';
 import { privileges } from '../../../main/ports';
 import { levelmanager } from '../../../main/stages/levelmanager';
+import { pays } from '../../../rules/eventgoods';
 import { PRIVILEGE } from '../../../rules/privileges';
 import { boxesOf, isChapterOpen, STARS, trialId } from '../../../rules/trials';
 import { starjudge } from './starjudge';
@@ -98,6 +99,10 @@ export class trialroadmanager extends basemanager {
   getLastPassed = (): number => Math.max(0, ...[...this.chapters.keys()].filter(this.isPassed));
   getSweepsTimes = (): number =>
     Math.max(0, vipmanager.instance.getCountByType('conditionmapcleanuptime') + privileges.sum(PRIVILEGE.TRIAL_SWEEPS) - this.sweeps);
+
+  /** Whether the Trials still pay this: sweeps always do, each star only once. */
+  brings = (item: number): boolean =>
+    pays(item, this.getChapterMap()[0], 'cleanupReward', 'cleanupRewardNum') || this.getConditionMapData().some(row => this.getStarsOf(row) < STARS);
 
   isRedPoint = (): boolean => (this.getSweepsTimes() > 0 && this.getLastPassed() > 0) || [...this.chapters.keys()].some(this.hasBoxToTake);
 }

@@ -8,7 +8,10 @@ import { bossbattle } from './bossbattle';
 import { worldbossmanager } from './worldbossmanager';
 
 export function install(): void {
-  registerSystem(SYS_VIEW_ENUM.WORLDBOSS, { isRedPoint: () => worldbossmanager.instance.isRedPoint() });
+  registerSystem(SYS_VIEW_ENUM.WORLDBOSS, {
+    isRedPoint: () => worldbossmanager.instance.isRedPoint(),
+    brings: item => worldbossmanager.instance.brings(item),
+  });
   registerBattleType(G_BATTLE_TYPE_TAB.BattleWorldBoss, bossbattle);
   summary.add(({ worldBossStatus, worldBossTimes }) => {
     worldbossmanager.instance.setWorldBossStatus(worldBossStatus);

@@ -1,7 +1,9 @@
 import type { KunlunState } from '../../../../content/protocol/WorldBoss';
 import { basemanager, single } from '../../../foundation/basemanager';
-import { clientdb, countOf, type RowOf, setting } from '../../../foundation/clientdb';
+import { clientdb, countOf, type RowOf, rowsOf, setting } from '../../../foundation/clientdb';
+import { player } from '../../../foundation/ports';
 import { BOSS_STATUS } from '../../../rules/challenges';
+import { pays } from '../../../rules/eventgoods';
 
 /** Today's boss, with the hit points that he had when the server was last asked. */
 export type boss = NonNullable<KunlunState['worldBoss']> & RowOf<'worldbossdata'>;
@@ -43,6 +45,14 @@ export class worldbossmanager extends basemanager {
 
   isCanChallenge = (): boolean => this._worldBossStatus === BOSS_STATUS.OPEN && (this._freeChallengeNum > 0 || countOf(setting('worldBoss_cost_item')) > 0);
   isRedPoint = this.isCanChallenge;
+
+  /** What a fight pays at the player's level. */
+  getPay(): RowOf<'worldbosslvreward'> | undefined {
+    const level = player.getLevel();
+    return rowsOf('worldbosslvreward').findLast(({ lvMin, lvMax }) => lvMin <= level && level <= lvMax);
+  }
+  /** Whether a fight or the night's ranks pay this. */
+  brings = (item: number): boolean => [this.getPay(), ...rowsOf('worldbossrankreward')].some(row => pays(item, row, 'reward', 'num'));
 
   resetBossHurt(): void {
     this._bossHurt = 0;
