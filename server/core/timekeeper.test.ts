@@ -52,7 +52,7 @@ test.each([
 
 test('a clock that is left so is believed after ten minutes', () => {
   const keeper = start(SAVED);
-  clock = IN_2020;
+  clock = SAVED - 90 * DAY;
   wait(1);
   expect(keeper.now() / 1000).toBe(SAVED + 1);
   // set once more, and again wrongly
@@ -63,6 +63,17 @@ test('a clock that is left so is believed after ten minutes', () => {
   expect(keeper.now() / 1000).toBe(SAVED + 1 + 18 * MINUTE);
   wait(2 * MINUTE);
   expect([keeper.now() / 1000, told.length]).toEqual([clock, 2]);
+});
+
+test('a clock in a year before the game was written is never believed, however long the network is away', () => {
+  const keeper = start(IN_2020);
+  keeper.goOnFrom(1000 * SAVED);
+  for (let hour = 0; hour < 3; hour++) {
+    expect([keeper.now() / 1000, told.length]).toEqual([SAVED + hour * 60 * MINUTE, 1]);
+    wait(60 * MINUTE);
+  }
+  clock = SAVED + DAY;
+  expect(keeper.now() / 1000).toBe(clock);
 });
 
 test('starts in 2020 take nothing that players have bought, and no copies', async () => {

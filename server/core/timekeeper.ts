@@ -8,6 +8,8 @@ import { machine, stopwatch } from './platform';
 const BELIEVED = { back: MINUTE, ahead: 183 * DAY };
 /** Seconds after which a clock is believed that has leapt further and was left so. */
 const PATIENCE = 10 * MINUTE;
+/** When the game was written, in seconds. No clock that lies before is ever right: after a power cut the network may be away for hours, too. */
+const WRITTEN = Date.UTC(2026, 0) / 1000;
 
 const shown = (seconds: number) => new Date(seconds * 1000).toLocaleString('en-GB');
 
@@ -37,7 +39,7 @@ export class Timekeeper implements Clock {
     const leap = ahead - this.ahead;
     const isBelieved = leap > -BELIEVED.back && leap < BELIEVED.ahead;
     if (!isBelieved && Math.abs(ahead - (this.doubted?.ahead ?? Number.POSITIVE_INFINITY)) > MINUTE) this.doubt(ahead, elapsed);
-    if (isBelieved || elapsed - this.doubted!.since > PATIENCE) {
+    if (isBelieved || (elapsed - this.doubted!.since > PATIENCE && this.clock() > WRITTEN)) {
       this.ahead = ahead;
       this.doubted = undefined;
     }
@@ -46,8 +48,9 @@ export class Timekeeper implements Clock {
 
   private doubt(ahead: number, since: number): void {
     this.doubted = { ahead, since };
+    const orLeft = since + ahead > WRITTEN ? ', or has been left so for ten minutes' : '';
     this.tell(
-      `This machine's clock says ${shown(since + ahead)}, but in the game it is ${shown(since + this.ahead)}. The game goes on from there until the clock is put right, or has been left so for ten minutes.`,
+      `This machine's clock says ${shown(since + ahead)}, but in the game it is ${shown(since + this.ahead)}. The game goes on from there until the clock is put right${orLeft}.`,
     );
   }
 }
