@@ -2,6 +2,7 @@ import type { BountyBase, BountyTarget } from '../../content/protocol/Bounty';
 import type { ById } from '../../content/records';
 import biaojuhorsebuy from '../../content/tables/biaojuhorsebuy';
 import { ADVERT } from '../../src/rules/adverts';
+import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import { constants } from '../../src/rules/constants';
 import { JOB, robbersShare, SINCE } from '../../src/rules/escorts';
 import { FIRST_NEIGHBOUR } from '../../src/rules/neighbours';
@@ -28,6 +29,7 @@ import {
   strengthOf,
   termsFor,
 } from '../shared/escorts';
+import { endFight } from '../shared/fights';
 import { IN_THE_HOUSE, teamOf } from '../shared/heroes';
 import { give } from '../shared/holdings';
 import { cardOf, near, person } from '../shared/people';
@@ -158,6 +160,7 @@ serverModule('Bounty', {
       const posting = toBeHad(p, owner, slot);
       const cart = posting.cart && fightFor(posting.cart) === me.fight ? posting.cart : refuse('bounty_fail_not');
       const guard = guardFor(p, posting, horses, team);
+      endFight(p, G_BATTLE_TYPE_TAB.BattleBounty);
       const isWon = result === 1 && isMatchFor(strengthOf(p, guard), strengthOf(p, cart));
       me.fight = '';
       if (isWon) tellOf(p, [cart, setOut(p, posting, guard)]);

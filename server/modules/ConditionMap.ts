@@ -5,6 +5,7 @@ import conditionmapdata from '../../content/tables/conditionmapdata';
 import monster07 from '../../content/tables/monster07';
 import pet from '../../content/tables/pet';
 import { ADVERT } from '../../src/rules/adverts';
+import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import { constants } from '../../src/rules/constants';
 import { goodsOf } from '../../src/rules/eventgoods';
 import { total } from '../../src/rules/maths';
@@ -13,6 +14,7 @@ import { PRIVILEGE } from '../../src/rules/privileges';
 import { boxesOf, canMeet, conditionsOf, isChapterOpen, STARS, trialId } from '../../src/rules/trials';
 import { type Player, refuse, serverModule } from '../frame';
 import { needLevel, vipOf } from '../shared/allowances';
+import { endFight } from '../shared/fights';
 import { teamOf } from '../shared/heroes';
 import { give, take } from '../shared/holdings';
 import { lastStage } from '../shared/income';
@@ -55,6 +57,7 @@ serverModule('ConditionMap', {
       const row = rowOf(conditionmapdata, trialId(chapter, stage));
       if (row?.mapNum !== chapter || !isOpen(p, chapter) || (stage > 1 && !mine[row.ID - 1])) refuse('copyscene_challenge_active');
       if (stars > STARS) refuse('common_game_praram');
+      endFight(p, G_BATTLE_TYPE_TAB.BattleTrialRoad);
       if (result !== 1 || !stars || !canWin(p, foesIn(monster07, row, 'monster'))) return p.push.ConditionMap.onChallenge({ battleResult: 0 });
 
       const team = teamOf(p).map(([, { id }]) => ({ petID: id, camp: rowOf(pet, id)!.camp }));

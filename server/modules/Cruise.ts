@@ -1,6 +1,7 @@
 import type { CruiseRecord } from '../../content/protocol/Cruise';
 import activecruise from '../../content/tables/activecruise';
 import monster12 from '../../content/tables/monster12';
+import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import { PATROL_FULL, PATROL_POINT_SECONDS, PATROLS_AT_ONCE } from '../../src/rules/challenges';
 import { drawChi } from '../../src/rules/chi';
 import { constants } from '../../src/rules/constants';
@@ -8,6 +9,7 @@ import { goodsOf } from '../../src/rules/eventgoods';
 import { PRIVILEGE } from '../../src/rules/privileges';
 import { type Player, refuse, serverModule } from '../frame';
 import { hasLevel, needLevel } from '../shared/allowances';
+import { endFight } from '../shared/fights';
 import { checkRoom, give } from '../shared/holdings';
 import { privilegeOf } from '../shared/privileges';
 import { rowOf, setting } from '../shared/tables';
@@ -58,6 +60,7 @@ serverModule('Cruise', {
       const patrol = p.my.Cruise;
       const row = rowOf(activecruise, patrol.chapter)!;
       if (patrol.percent < PATROL_FULL || patrol.boss) refuse('copyscene_challenge_active');
+      endFight(p, G_BATTLE_TYPE_TAB.BattleCruise);
       if (!canWin(p, foesIn(monster12, row, 'monsterId'))) return p.push.Cruise.onChallenge({ battleResult: 0 });
       // the last chapter can still be patrolled, but its boss doesn't come again
       Object.assign(patrol, rowOf(activecruise, row.Id + 1) ? { chapter: row.Id + 1, percent: 0 } : { boss: 1 });

@@ -9,7 +9,7 @@ import { COST_COUNT_TYPE, constants } from '../../src/rules/constants';
 import { PRIVILEGE } from '../../src/rules/privileges';
 import { type Player, refuse, serverModule } from '../frame';
 import { needLevel, payIngots, priceOf, vipOf } from '../shared/allowances';
-import { endFight, type Try, useTry } from '../shared/fights';
+import { dropFight, endFight, type Try, useTry } from '../shared/fights';
 import { give, goods, has } from '../shared/holdings';
 import { privilegeOf } from '../shared/privileges';
 import { type FullRow, rowOf, rowsOf } from '../shared/tables';
@@ -53,7 +53,7 @@ serverModule('DailyCopy', {
     reward(p, id) {
       const tier = clearedTier(p, id);
       // a fight under way had this try, too
-      endFight(p, BattleDailyCopy);
+      dropFight(p, BattleDailyCopy);
       bookTry(p, tier);
       p.push.DailyCopy.onReward({ dropData: give(p, payOf(tier)) });
     },

@@ -14,6 +14,7 @@ import { goodsOf } from '../../src/rules/eventgoods';
 import { addBoons, EVERY_CAMP, ON_TEAM } from '../../src/rules/scaledfoes';
 import { type Player, refuse, serverModule } from '../frame';
 import { hasLevel, needLevel, payIngots, priceOf } from '../shared/allowances';
+import { endFight } from '../shared/fights';
 import { give } from '../shared/holdings';
 import { rowOf, rowsOf, setting } from '../shared/tables';
 import { canBeatArmy } from '../shared/victories';
@@ -58,6 +59,7 @@ serverModule('Expedition', {
       if (barrier <= run.barrierID) refuse('expedition_dup');
       if (run.choose.length) refuse('expedition_choose');
       const { army, level } = (barrier === run.barrierID + 1 && run.barrier[barrier]?.[sort]) || refuse('expedition_cond');
+      endFight(p, G_BATTLE_TYPE_TAB.BattleExpedition);
       const strength = rowOf(expeditiongroup, level)!;
       if (!canBeatArmy(p, rowOf(expeditiondata, army)!, 'monster', strength, boonsOf(p))) return p.push.Expedition.onChallenge({ battleResult: 0 });
       run.barrierID = barrier;

@@ -12,7 +12,7 @@ import { scaledFoe } from '../../src/rules/scaledfoes';
 import { type Player, refuse, serverModule } from '../frame';
 import { vipOf } from '../shared/allowances';
 import { credibleDamage, type GreatFoe } from '../shared/battles';
-import { endFight, type Try, useTry } from '../shared/fights';
+import { dropFight, endFight, type Try, useTry } from '../shared/fights';
 import { guildOf, membersOf } from '../shared/guilds';
 import { teamPower } from '../shared/heroes';
 import { give } from '../shared/holdings';
@@ -64,7 +64,7 @@ serverModule('GuildFight', {
     sweep(p, boss) {
       checkBoss(p, boss);
       // a fight under way had this try, too
-      endFight(p, BattleGuildFight);
+      dropFight(p, BattleGuildFight);
       useFight(p);
       const best = p.my.GuildFight.best[boss] || refuse('insufficient_conditions');
       // a record that was once invented pays no more than the team can do now

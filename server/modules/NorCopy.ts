@@ -2,9 +2,11 @@ import type { StageState } from '../../content/protocol/NorCopy';
 import type { ById } from '../../content/records';
 import mapdata from '../../content/tables/mapdata';
 import monster01 from '../../content/tables/monster01';
+import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import { constants } from '../../src/rules/constants';
 import { LAST_STAGE, STAGE, stageId, stageNumber } from '../../src/rules/pacing';
 import { type Player, refuse, serverModule, touched } from '../frame';
+import { endFight } from '../shared/fights';
 import { give, goods } from '../shared/holdings';
 import { lastStage } from '../shared/income';
 import { rowOf } from '../shared/tables';
@@ -25,7 +27,7 @@ serverModule('NorCopy', {
   requests: {
     challenge(p, mapNum, sceneNum, _label, _star, _power, _checks, _attributes, result) {
       const row = nextStage(p, mapNum, sceneNum, STAGE.FIGHT);
-      p.did(constants.T_BATTLE_CNT);
+      endFight(p, G_BATTLE_TYPE_TAB.BattleLevel);
       if (result !== 1 || !canWin(p, foesOf(row))) p.push.NorCopy.onChallenge({ battleResult: 0 });
       else p.push.NorCopy.onChallenge({ battleResult: 1, dropData: clear(p, row) });
     },

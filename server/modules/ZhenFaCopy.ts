@@ -9,7 +9,7 @@ import { peakRewards, raised } from '../../src/rules/peaks';
 import { closesIn } from '../../src/rules/time';
 import { type Player, refuse, serverModule } from '../frame';
 import { needLevel, payIngots, vipOf } from '../shared/allowances';
-import { endFight, type Try, useTry } from '../shared/fights';
+import { dropFight, endFight, type Try, useTry } from '../shared/fights';
 import { give } from '../shared/holdings';
 import { rowOf, rowsOf, setting } from '../shared/tables';
 import { asId } from '../shared/values';
@@ -55,7 +55,7 @@ serverModule('ZhenFaCopy', {
       const peak = attemptAt(p, mapID);
       if (difficulty > peak.stageID) refuse('insufficient_conditions');
       // a fight under way had this try, too
-      endFight(p, BattleZhenFaCopy);
+      dropFight(p, BattleZhenFaCopy);
       peak.challenges--;
       p.push.ZhenFaCopy.onSweeps({ dropData: give(p, stageAt(p, mapID, difficulty).rewards) });
     },

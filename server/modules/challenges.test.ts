@@ -4,6 +4,7 @@ import limittimeboss from '../../content/tables/limittimeboss';
 import pet from '../../content/tables/pet';
 import { MONEY } from '../../content/world/money';
 import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
+import { constants } from '../../src/rules/constants';
 import { ordinary } from '../../tests/support/ordinary';
 import { type Answer, errorOf, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
 import { countOf, give } from '../shared/holdings';
@@ -63,10 +64,11 @@ describe.each<[string, (me: Visitor) => unknown]>([
     me.wait(1);
     return me;
   }
-  test('is paid once', async () => {
+  test('is paid once, and counts as a fight', async () => {
     const me = await ready();
     expect(fight(me)).toMatchObject(WON);
     expect(fight(me)).toBeTypeOf('string');
+    expect(me.p.my.ActivityAchieve.deeds[constants.T_BATTLE_CNT]).toEqual([1, 0]);
   });
   test('is not won without the strength for it', async () => {
     const me = await ready();

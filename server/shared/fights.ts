@@ -1,5 +1,6 @@
 // Before each fight the client asks for the team's attributes. There the server says whether the fight counts, and what has begun may be finished later:
 // it may run past its place's closing, and its report may come late over a bad line.
+import { constants } from '../../src/rules/constants';
 import { type Goods, modules, type Player } from '../frame';
 import { take } from './holdings';
 import { dayAt } from './spans';
@@ -24,8 +25,14 @@ export function beginFight(p: Player, type: number, place: unknown): void {
   p.fight.begun = { type, at: p.now, memo };
 }
 
-/** Ends the fight of this type that has begun, and tells when that was and what its module has remembered. Each counts for one report. */
+/** Ends the fight of this type that is reported, and tells when it began and what its module has remembered. Tasks count the fights of every mode by this. */
 export function endFight<T>(p: Player, type: number): Begun<T> | undefined {
+  p.did(constants.T_BATTLE_CNT);
+  return dropFight(p, type);
+}
+
+/** Forgets the fight of this type that has begun. Each counts for one report. */
+export function dropFight<T>(p: Player, type: number): Begun<T> | undefined {
   const { begun } = p.fight;
   if (begun?.type !== type) return undefined;
   delete p.fight.begun;
