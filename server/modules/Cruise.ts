@@ -1,5 +1,6 @@
 import type { CruiseRecord } from '../../content/protocol/Cruise';
 import activecruise from '../../content/tables/activecruise';
+import item from '../../content/tables/item';
 import monster12 from '../../content/tables/monster12';
 import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import { PATROL_FULL, PATROL_POINT_SECONDS, PATROLS_AT_ONCE } from '../../src/rules/challenges';
@@ -7,12 +8,12 @@ import { drawChi } from '../../src/rules/chi';
 import { constants } from '../../src/rules/constants';
 import { goodsOf } from '../../src/rules/eventgoods';
 import { PRIVILEGE } from '../../src/rules/privileges';
-import { type Player, refuse, serverModule } from '../frame';
+import { type Goods, type Player, refuse, serverModule } from '../frame';
 import { hasLevel, needLevel } from '../shared/allowances';
 import { endFight } from '../shared/fights';
-import { checkRoom, give } from '../shared/holdings';
+import { checkRoom, countOf, give, pairs } from '../shared/holdings';
 import { privilegeOf } from '../shared/privileges';
-import { rowOf, setting } from '../shared/tables';
+import { rowOf, rowsOf, setting } from '../shared/tables';
 import { canWin, foesIn } from '../shared/victories';
 import { revive } from './SceneGather';
 
@@ -48,10 +49,13 @@ serverModule('Cruise', {
       const patrol = p.my.Cruise;
       const row = rowOf(activecruise, patrol.chapter)!;
       const [coins, shard] = goodsOf(row, 'rareReward', 'itemNum');
-      const found = Array.from({ length: count }).flatMap(() => {
+      const found: (readonly [id: number, count: number])[] = [];
+      for (let patrols = 0; patrols < count; patrols++) {
         const isChi = hasLevel(p, 'open_lv_holy') && p.random() < CHANCE.CHI;
-        return [coins, ...(p.random() < CHANCE.SHARD ? [shard] : []), ...(isChi ? [[drawChi(p.my.Player.level, p.random), 1] as const] : [])];
-      });
+        found.push(coins);
+        if (p.random() < CHANCE.SHARD) found.push(shard, ...leftBehind(p, shard[0], found));
+        if (isChi) found.push([drawChi(p.my.Player.level, p.random), 1]);
+      }
       patrol.percent = Math.min(PATROL_FULL, patrol.percent + count * row.percentNum);
       p.did(constants.T_CRUISE_CHALLENGE, count);
       p.push.Cruise.onCruise({ dropData: give(p, checkRoom(p, found)) });
@@ -72,6 +76,15 @@ serverModule('Cruise', {
     },
   },
 });
+
+/** A Wild Shard of the lowest quality that earlier chapters have begun and left unfinished: no other place brings any. */
+function leftBehind(p: Player, usual: number, found: Goods): [id: number, count: number][] {
+  const unfinished = rowsOf(item).find(({ ID, compoundCostNum }) => {
+    const has = countOf(p, ID) + (pairs(found).find(([id]) => id === ID)?.[1] ?? 0);
+    return ID < usual && has > 0 && has < compoundCostNum;
+  });
+  return unfinished ? [[unfinished.ID, 1]] : [];
+}
 
 export const mostPatrols = (p: Player): number => setting('cruise_Times_Num') + privilegeOf(p, PRIVILEGE.PATROL_POINTS);
 

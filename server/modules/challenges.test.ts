@@ -227,6 +227,26 @@ test('patrols come back one an hour, counted from the first that is spent', asyn
   expect([points(0.75), points(0.5), points(0.75), points(100)]).toEqual([4, 5, 6, 24]);
 });
 
+test('a patrol that finds a shard also goes on with the lowest quality that was begun, until that is full', async () => {
+  const me = await begin();
+  const [PURPLE, ORANGE, RED] = [49804, 49805, 49806];
+  const shards = () => [PURPLE, ORANGE, RED].map(id => countOf(me.p, id));
+  const patrol = (until: () => boolean) => {
+    for (let days = 0; days < 40 && !until(); days++) {
+      me.wait(24);
+      for (const count of [10, 10, 4]) me.ask('Cruise', 'cruise', count);
+    }
+  };
+  me.p.my.Cruise.chapter = 5;
+  patrol(() => countOf(me.p, RED) > 0);
+  expect(shards().slice(0, 2)).toEqual([0, 0]); // never begun
+  me.game.step(() => void give(me.p, { [PURPLE]: 35, [ORANGE]: 78 }));
+  const before = countOf(me.p, RED);
+  patrol(() => countOf(me.p, ORANGE) >= 80);
+  expect(shards().slice(0, 2)).toEqual([40, 80]);
+  expect(countOf(me.p, RED)).toBeGreaterThanOrEqual(before + 7);
+});
+
 describe('Kunlun Realm', () => {
   type State = { worldBoss: { bossID: number; curHp: number }; worldBossStatus: number };
   const look = ({ ask }: Visitor) => last(ask('WorldBoss', 'query')) as State;
