@@ -3,6 +3,7 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
+import { constants } from '../../src/rules/constants';
 import { testClock, visit } from '../../tests/support/testclient';
 import { countOf, give } from '../shared/holdings';
 import { OPEN, READY, TAKEN } from '../shared/tasks';
@@ -23,6 +24,12 @@ const JOURNAL = {
   'player/100001/AwardCenter': { lastID: 1, mails: [{ awardID: 1, awardFrom: 74, awardTime: 1, take: 1, objs: {}, params: {} }] },
   // task 99 has left the table
   'player/100001/ActivityMission': { level: 100, score: 20, box: [], data: { 1: { v: 30, s: TAKEN }, 99: { v: 1, s: OPEN } } },
+  // the last row of a series asked for more than there is
+  'player/100001/ActivityAchieve': {
+    completed: [501, 502, 503, 504, 505],
+    data: { 506: { v: 1920, s: OPEN } },
+    deeds: { [constants.T_EQUIP_STRONG_CNT]: [1920, 0] },
+  },
   // the fourth task counted enhancements, and asks for a floor of the tower now
   'player/100001/GodTask': { godID: 2, godLv: 2, task: { 1: { v: 0, s: OPEN }, 2: { v: 0, s: OPEN }, 3: { v: 40, s: READY }, 4: { v: 19, s: OPEN } } },
 };
@@ -43,6 +50,7 @@ test('nothing is lost, and what came later can be played', async () => {
   expect(p.my.AwardCenter.mails[0]!.awardFrom).toBe(29);
   const { data } = p.my.ActivityMission;
   expect([Object.keys(data).length, data[1].s, data[99]]).toEqual([8, TAKEN, undefined]);
+  expect(p.my.ActivityAchieve.data[506].s).toBe(READY);
   expect([p.my.GodTask.task[3].s, p.my.GodTask.task[4].v]).toEqual([READY, 0]);
   game.step(() => give(p, { [MAXIM]: 1 }));
   expect(countOf(p, MAXIM)).toBe(1);

@@ -15,6 +15,8 @@ serverModule('ActivityAchieve', {
   // after the modules whose deeds a ready-made account's achievements count
   order: 1,
   fresh: () => ({ level: 1, status: OPEN_TODAY, data: {}, completed: [], deeds: {} }),
+  /** A row may ask for less by now, and who has finished does no further deed. */
+  renew: updateAll,
   login(p) {
     const { deeds: _, ...record } = p.my.ActivityAchieve;
     p.push.ActivityAchieve.onSetAchieveDB(record);
@@ -81,6 +83,10 @@ function update(p: Player, kind: number): void {
   }
 }
 
+function updateAll(p: Player): void {
+  for (const kind of new Set(rowsOf(activityachieve).map(({ condType }) => condType))) update(p, kind);
+}
+
 /** Fills a ready-made account: it has done this much, and claimed all awards but the last of each series. */
 function lookBack(p: Player, rank: number, recruits: number, enhanced: number): void {
   const me = p.my.ActivityAchieve;
@@ -94,7 +100,7 @@ function lookBack(p: Player, rank: number, recruits: number, enhanced: number): 
     if (next && isReached(next)) me.completed.push(row.ID);
   }
   for (const id of me.completed) me.data[id] = { v: 0, s: TAKEN };
-  for (const { condType } of rowsOf(activityachieve)) update(p, condType);
+  updateAll(p);
 }
 type Achievement = ReturnType<typeof rowsOf<typeof activityachieve.columns>>[number];
 
