@@ -45,6 +45,7 @@ serverModule('Player', {
     daily_level: 1,
     newbieCamp: 0,
   }),
+  renew: p => gainExp(p, 0),
   login(p) {
     if (p.isReadyMade) p.my.Player.roleName = givenName(p, p.my.Player.roleName);
     p.push.Player.onSetRoleDB(p.my.Player);
@@ -166,7 +167,7 @@ function spendIngots(p: Player, id: number, count: number): void {
   p.did(constants.T_ITEM_BUY_CNT, count, id);
 }
 
-/** Adds experience and levels up. `exp` counts from the current level; the next level's row says how much it takes. */
+/** Adds experience and levels up. `exp` counts from the current level; the next level's row says how much it takes, and the last one's where all ends. */
 function gainExp(p: Player, count: number): undefined {
   const me = p.my.Player;
   me.exp += count;
@@ -175,6 +176,7 @@ function gainExp(p: Player, count: number): undefined {
     me.level++;
     p.did(constants.T_OWER_LEVEL, 1, me.level);
   }
+  if (!rowOf(playerlv, me.level + 1)) me.exp = Math.min(me.exp, rowOf(playerlv, me.level)!.exp);
 }
 
 declare module '../frame' {
