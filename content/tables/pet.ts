@@ -59,7 +59,7 @@ const heroRow = (who: Hero) => ({
   ...common(who),
   quality: who.quality,
   instruction: who.story,
-  isInPetList: 1,
+  isInPetList: DUMMIES.includes(who.id) ? 0 : 1,
   expItem: DUMMIES.includes(who.id) ? 1 : 0,
   soulNum: SHARDS[who.quality],
   starSpirit: FAVOURS[who.quality - 1],
