@@ -4,6 +4,7 @@ import { TALLIES_A_DRAW, TASK_DAY } from '../../src/rules/fair';
 import { range } from '../world/words';
 import { EVENT_ID } from './calendar';
 import { brackets, type Good, LEAST_RANKED, lots, ODDS, POINTS_A_DRAW, prize } from './fair';
+import { WAY } from './ladders';
 import { columns, digits, eventRows, numberedRows, settings } from './rows';
 
 export const TALLY = 45008;
@@ -37,14 +38,13 @@ export const longTable = eventRows(level => ({
 
 // ---- Kitchen Duty ----
 
-const { T_BATTLE_CNT, T_EQUIP_STRONG_CNT, T_PET_ALL_CALL_CNT, T_QUICKBATTLE_CNT } = constants;
-const [IDLING, GEAR, TRAVEL] = [3, 201, 204];
+const { T_BATTLE_CNT, T_CRUISE_CHALLENGE, T_PET_ALL_CALL_CNT, T_QUICKBATTLE_CNT } = constants;
 const DAYS = 6;
 const TASKS: readonly (readonly [kind: number, times: number, way: number])[] = [
-  [T_PET_ALL_CALL_CNT, 60, IDLING],
-  [T_BATTLE_CNT, 3, TRAVEL],
-  [T_EQUIP_STRONG_CNT, 5, GEAR],
-  [T_QUICKBATTLE_CNT, 1, IDLING],
+  [T_PET_ALL_CALL_CNT, 60, WAY.IDLING],
+  [T_BATTLE_CNT, 3, WAY.ARENA],
+  [T_CRUISE_CHALLENGE, 10, WAY.PATROL],
+  [T_QUICKBATTLE_CNT, 1, WAY.IDLING],
 ];
 /** The Tallies that the three tasks of a day pay. */
 const TALLIES = [30, 20, 20];

@@ -18,14 +18,14 @@ export interface LoginDays {
 }
 
 /** The rows of obtainway that lead to where tasks are done. */
-export const WAY = { IDLING: 3, GEAR: 201, TRAVEL: 204, TASKS: 205 };
+export const WAY = { IDLING: 3, ARENA: 19, GEAR: 201, TRAVEL: 204, TASKS: 205, PATROL: 217 };
 
 const chores = (type: number, jump: number, targets: number[]) => targets.map(number => ({ type, number, jump }));
-/** Ten tasks that a usual player finishes in five days. */
+/** Ten tasks that a usual player finishes in five days, also when road and gear have come to their end. */
 const WEEKS_WORK = [
   ...chores(constants.T_PET_ALL_CALL_CNT, WAY.IDLING, [60, 120, 200, 300]),
-  ...chores(constants.T_BATTLE_CNT, WAY.TRAVEL, [5, 10, 15]),
-  ...chores(constants.T_EQUIP_STRONG_CNT, WAY.GEAR, [5, 15, 25]),
+  ...chores(constants.T_BATTLE_CNT, WAY.ARENA, [5, 10, 15]),
+  ...chores(constants.T_CRUISE_CHALLENGE, WAY.PATROL, [10, 30, 60]),
 ];
 const A_MEAL: Pay = [
   [BUNS.id, 10],

@@ -9,6 +9,7 @@ const {
   T_BATTLE_CNT,
   T_BATTLE_LEVEL,
   T_BOUNTY_CNT,
+  T_CRUISE_CHALLENGE,
   T_EQUIP_STRONG_CNT,
   T_FRIEND_SEND_CNT,
   T_PET_ALL_CALL_CNT,
@@ -16,19 +17,26 @@ const {
   T_TOWER_CHALLENGE,
   T_TOWER_SWEEP_CNT,
 } = constants;
-const [IDLING, TOWER, ARENA, GEAR, TRAVEL, FRIENDS, ESCORT] = [3, 7, 19, 201, 204, 210, 214];
+const [IDLING, TOWER, ARENA, GEAR, TRAVEL, FRIENDS, ESCORT, PATROL] = [3, 7, 19, 201, 204, 210, 214, 217];
 
-/** A task: the kind of deed, how often, and the row of obtainway that leads there. */
-type Task = readonly [kind: number, times: number, way: number];
+/** From this level on a day's Whetstones don't pay for five steps of gear, and soon neither gear nor road goes on. */
+const LATE = 120;
+/** A task: the kind of deed, how often, the row of obtainway that leads there, and the level at which it ends. */
+type Task = readonly [kind: number, times: number, way: number, until?: number];
 const TASKS: readonly Task[] = [
   [T_PET_ALL_CALL_CNT, 30, IDLING],
-  [T_EQUIP_STRONG_CNT, 5, GEAR],
-  [T_BATTLE_CNT, 3, TRAVEL],
+  [T_EQUIP_STRONG_CNT, 5, GEAR, LATE],
+  [T_BATTLE_CNT, 3, TRAVEL, LATE],
   [T_FRIEND_SEND_CNT, 3, FRIENDS],
   [T_TOWER_CHALLENGE, 1, TOWER],
   [T_TOWER_SWEEP_CNT, 1, TOWER],
   [T_ARENA_CHALLENGE, 3, ARENA],
   [T_BOUNTY_CNT, 2, ESCORT],
+];
+/** What takes the place of the two that have ended. */
+const LATE_TASKS: readonly Task[] = [
+  [T_CRUISE_CHALLENGE, 10, PATROL],
+  [T_BATTLE_CNT, 3, ARENA],
 ];
 /** The tasks of the first day, which ask only for what is open to a newcomer: no friends, no Arena. */
 const FIRST_DAY: readonly Task[] = [
@@ -45,10 +53,10 @@ const FIRST_DAY: readonly Task[] = [
 const SECOND_DAY = 26;
 
 const list = (tasks: readonly Task[], firstID: number, levelMin: number, levelMax: number) =>
-  tasks.map(([condType, times, jump], i) => ({
+  tasks.map(([condType, times, jump, until], i) => ({
     ID: firstID + i,
     levelMin,
-    levelMax,
+    levelMax: until ? until - 1 : levelMax,
     condType,
     condParam: [times],
     awardObjID: [MONEY.CARDS],
@@ -58,7 +66,7 @@ const list = (tasks: readonly Task[], firstID: number, levelMin: number, levelMa
     jump,
     order: i + 1,
   }));
-const rows = [...list(TASKS, 1, SECOND_DAY, TOP_LEVEL), ...list(FIRST_DAY, 11, 1, SECOND_DAY - 1)];
+const rows = [...list(TASKS, 1, SECOND_DAY, TOP_LEVEL), ...list(LATE_TASKS, 9, LATE, TOP_LEVEL), ...list(FIRST_DAY, 11, 1, SECOND_DAY - 1)];
 
 const activitymission = table(
   'activitymission',

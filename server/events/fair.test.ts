@@ -238,7 +238,7 @@ test("the holiday's tasks count from their day on, and on Sunday only exchanging
   const { p, ask } = await visit('mid', game);
   clock.time += 15 * DAY_MS;
   ask('ActivityDaily', 'queryDailyDB');
-  game.step(() => p.did(constants.T_EQUIP_STRONG_CNT, 5));
+  game.step(() => p.did(constants.T_CRUISE_CHALLENGE, 10));
   expect(Object.keys(p.my.ActivityDaily.runs[KITCHEN_DUTY].state as object)).toHaveLength(6);
   expect(payOf(reply(ask('ActivityDaily', 'takeMissionReward', KITCHEN_DUTY, 2001)).dropData)).toEqual([[TALLY, 30]]);
   const ingots = countOf(p, MONEY.INGOTS);

@@ -1,7 +1,9 @@
+import type { TaskState } from '../../content/protocol/ActivityAchieve';
 import type { MissionRecord } from '../../content/protocol/ActivityMission';
 import activitymission from '../../content/tables/activitymission';
 import activitymissionscore from '../../content/tables/activitymissionscore';
 import { constants } from '../../src/rules/constants';
+import { enhanceCap, GEAR_KINDS } from '../../src/rules/gear';
 import { sumBy } from '../../src/rules/maths';
 import { type Player, refuse, serverModule } from '../frame';
 import { give, goods, pairs } from '../shared/holdings';
@@ -57,13 +59,18 @@ serverModule('ActivityMission', {
 /** The tasks for the level at which the day begins. */
 function today(p: Player, level = p.my.Player.level): MissionRecord {
   const rows = rowsOf(activitymission).filter(({ levelMin, levelMax }) => level >= levelMin && level <= levelMax);
-  return { level, score: 0, box: [], data: Object.fromEntries(rows.map(row => [row.ID, begin(p, row.condType, row.condParam[0]!)])) };
+  return { level, score: 0, box: [], data: Object.fromEntries(rows.map(row => [row.ID, beginToday(p, row.condType, row.condParam[0]!)])) };
 }
 
-/** Sends what he could still have taken: for finished tasks, and out of the boxes that their points would have opened. */
+/** A task for gear that can't be enhanced so often counts as done. Nothing is noted for it, so no letter pays it. */
+const beginToday = (p: Player, kind: number, times: number): TaskState =>
+  kind === constants.T_EQUIP_STRONG_CNT && stepsLeft(p) < times ? { v: 0, s: READY } : begin(p, kind, times);
+const stepsLeft = (p: Player) => sumBy(Object.values(p.my.Equip), ({ enhance }) => enhanceCap(p.my.Player.level) - enhance) / GEAR_KINDS;
+
+/** Sends what he could still have taken: for tasks that he has done, and out of the boxes that their points would have opened. */
 function sendLeft(p: Player): void {
   const { data, score, box } = p.my.ActivityMission;
-  const tasks = rowsOf(activitymission).filter(({ ID }) => data[ID]?.s === READY);
+  const tasks = rowsOf(activitymission).filter(({ ID, condParam }) => data[ID]?.s === READY && data[ID].v >= condParam[0]!);
   const points = score + sumBy(tasks, task => task.score);
   const boxes = rowsOf(activitymissionscore).filter(row => row.score <= points && !box.includes(row.ID));
   const left = pairs([...tasks, ...boxes].flatMap(({ awardObjID, awardObjNum }) => goods(awardObjID, awardObjNum)));

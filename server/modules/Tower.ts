@@ -169,6 +169,8 @@ function reach(p: Player, type: number, floor: number): void {
 function sweep(p: Player) {
   const row = floorOf(LAMP_TOWER, towerOf(p, LAMP_TOWER).floor) ?? refuse('copyscene_mopup_active');
   p.did(constants.T_TOWER_SWEEP_CNT);
+  // at the top there is nothing else to climb
+  if (!floorOf(LAMP_TOWER, row.floor + 1)) p.did(constants.T_TOWER_CHALLENGE);
   return goodsOf(row, 'cleanReward', 'cleanNum');
 }
 

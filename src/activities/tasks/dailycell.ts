@@ -39,7 +39,7 @@ export class dailycell extends basecomponent {
   show({ row, recorder }: entry, take: (id: number) => void): void {
     const state = recorder?.s ?? TASK.OPEN;
     const { str, prgNum, totalNum } = missionOf(row.condType, recorder?.v ?? 0, row.condParam);
-    const progress = state === TASK.TAKEN ? totalNum : Math.min(prgNum, totalNum);
+    const progress = state === TASK.OPEN ? Math.min(prgNum, totalNum) : totalNum;
     this.take = () => take(row.ID);
     this.jump = row.jump;
     this.img_icon.path = uihelper.instance.getIconResByCode(row.code);
