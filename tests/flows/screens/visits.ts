@@ -1,8 +1,9 @@
 // Opens every screen of the system table with all its tabs, again and again. One alone: npx vitest run flows/screens -t TEAM
 import { expect, test } from 'vitest';
 import { SYS_VIEW_ENUM as S } from '../../../src/rules/systems';
-import { type Player, play, shared } from '../../driver';
+import { type Player, play, server, shared } from '../../driver';
 import { BROKEN_TEXT } from '../../monkey/reader';
+import { finishGame } from '../../support/done';
 import { allScreens } from '../../support/screenlist';
 
 const VISITS = 5;
@@ -58,4 +59,13 @@ export function testScreens(language: string, share: 1 | 2 | 3): void {
       for (const kind in before) expect(after[kind] - before[kind], kind).toBeLessThan(VISITS);
     });
   }
+}
+
+/** Whoever has done everything finds no next level, stage or price anywhere, and each screen must bear that. */
+export function testDone(): void {
+  test('every screen opens when the game is done', async () => {
+    finishGame(await server());
+    const game = await play('full', 'en');
+    for (const { id, tabs } of allScreens) for (const page of [id, ...tabs]) visit(game, page);
+  });
 }

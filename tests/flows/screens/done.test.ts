@@ -1,0 +1,3 @@
+import { testDone } from './visits';
+
+testDone();
