@@ -64,8 +64,6 @@ export class Monkey {
   private astray = 0;
   /** Since when client and server tell the team's power apart. */
   private unequalSince?: number;
-  /** Seconds since every button was last tapped in thought. */
-  private untapped = 0;
   /** The taps that each unchanged button would have got, and those that it would have missed. */
   private readonly taps = new Map<string, { all: number; missed: number }>();
 
@@ -316,15 +314,11 @@ export class Monkey {
       this.fault(error);
     }
     for (const error of this.world.faults.splice(0)) this.fault(error);
-    this.listen(seconds);
+    this.listen();
     for (const what of this.me.client.ventures.interruptions()) this.found('interrupted', `${what} without a touch`);
     this.reader.read(this.me.client.said.splice(0).map(line => ['a line in passing', String(line)]));
   }
-  /** Taps every button in thought, as often as a player in a hurry. */
-  private listen(seconds: number) {
-    this.untapped += seconds;
-    if (this.untapped < TAPS.pace) return;
-    this.untapped -= TAPS.pace;
+  private listen() {
     for (const [key, isMissed] of this.me.client.ears()) {
       const taps = this.taps.get(key) ?? { all: 0, missed: 0 };
       this.taps.set(key, { all: taps.all + 1, missed: taps.missed + Number(isMissed) });
