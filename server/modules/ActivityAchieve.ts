@@ -6,7 +6,7 @@ import { type Player, refuse, serverModule } from '../frame';
 import { teamPower } from '../shared/heroes';
 import { give, goods } from '../shared/holdings';
 import { rowOf, rowsOf } from '../shared/tables';
-import { type Deeds, READY, remember, soFar, TAKEN } from '../shared/tasks';
+import { type Deeds, OPEN, READY, remember, soFar, TAKEN } from '../shared/tasks';
 
 const [OPEN_TODAY, TAKEN_TODAY] = [0, 1];
 
@@ -16,7 +16,10 @@ serverModule('ActivityAchieve', {
   order: 1,
   fresh: () => ({ level: 1, status: OPEN_TODAY, data: {}, completed: [], deeds: {} }),
   /** A row may ask for less by now, and who has finished does no further deed. */
-  renew: updateAll,
+  renew(p) {
+    const { data } = p.my.ActivityAchieve;
+    for (const { ID, condType, condParam } of rowsOf(activityachieve)) if (data[ID]?.s === OPEN) data[ID] = soFar(p, condType, condParam[0]!);
+  },
   login(p) {
     const { deeds: _, ...record } = p.my.ActivityAchieve;
     p.push.ActivityAchieve.onSetAchieveDB(record);
@@ -83,10 +86,6 @@ function update(p: Player, kind: number): void {
   }
 }
 
-function updateAll(p: Player): void {
-  for (const kind of new Set(rowsOf(activityachieve).map(({ condType }) => condType))) update(p, kind);
-}
-
 /** Fills a ready-made account: it has done this much, and claimed all awards but the last of each series. */
 function lookBack(p: Player, rank: number, recruits: number, enhanced: number): void {
   const me = p.my.ActivityAchieve;
@@ -100,7 +99,7 @@ function lookBack(p: Player, rank: number, recruits: number, enhanced: number): 
     if (next && isReached(next)) me.completed.push(row.ID);
   }
   for (const id of me.completed) me.data[id] = { v: 0, s: TAKEN };
-  updateAll(p);
+  for (const { condType } of rowsOf(activityachieve)) update(p, condType);
 }
 type Achievement = ReturnType<typeof rowsOf<typeof activityachieve.columns>>[number];
 
