@@ -10,11 +10,12 @@ const characters = Converter({ from: 'cn', to: 'tw' });
 const pairs = (list: string) => list.split(/\s+/).map(pair => pair.split('>'));
 /** Words that differ in Taiwan. The converter's own list is for office software: it would "reload" a shop and make a top level a "grade". */
 const TAIWAN = pairs(`服務器>伺服器 用戶>使用者 登錄>登入 網絡>網路 信息>資訊 屏幕>螢幕 界面>介面 加載>載入 設備>裝置 設置>設定 數據>資料 程序>程式
-  激活>啟用 聯繫>聯絡 連接>連線 搜索>搜尋 支持>支援 保存>儲存 概率>機率 幾率>機率 賬>帳 “>「 ”>」`);
+  激活>啟用 聯繫>聯絡 連接>連線 搜索>搜尋 支持>支援 保存>儲存 概率>機率 幾率>機率 賬>帳 充值>儲值 “>「 ”>」`);
 /** Where one simplified character stands for two, and the converter picks the wrong one. */
-const MISTAKEN = pairs(
-  '回覆生>回復生 回覆攻>回復攻 曆練>歷練 點贊>點讚 獲贊>獲讚 天后開>天後開 幹蓮>乾蓮 不松的>不鬆的 劃水>划水 劃船>划船 卷邊>捲邊 子鍾>子鐘 衝瀑>沖瀑 船伕>船夫',
-);
+const MISTAKEN = pairs(`曆練>歷練 點贊>點讚 獲贊>獲讚 已贊>已讚 天后開>天後開 }周前>}週前 四周一期>四週一期 下游戲>下遊戲 6箇>6個 登陸>登入 準你>准你
+  幹蓮>乾蓮 不幹的>不乾的 硯裡不幹>硯裡不乾 紙上就幹>紙上就乾 之前就幹>之前就乾 也不幹>也不乾 遊錯>游錯 水劃>水划 劃船>划船 船伕>船夫 腳伕>腳夫
+  不松的>不鬆的 卷邊>捲邊 子鍾>子鐘 龐鍾>龐鐘 衝瀑>沖瀑 再衝一次>再沖一次 有姜和>有薑和 菸味>煙味 好開的壇>好開的罈 曬書檯>曬書臺 扎燈>紮燈
+  喂一>餵一 闇火>暗火 聽絃>聽弦 捱打>挨打`);
 
 export const traditional = (text: string) => [...TAIWAN, ...MISTAKEN].reduce((words, [from, to]) => words.replaceAll(from, to), characters(text));
 
