@@ -109,7 +109,7 @@ const adventures = texts({
   ownGuildOnSpot: [402182, '这里是自家联盟的人，换一处吧', 'Your own guild is here. Try another spot'],
   oneMoreHorse: [500016, '多了一匹镖马', 'One more Horse'],
   escortsRefreshed: [500017, '已刷新', 'Refreshed'],
-  escortOnItsWay: [500018, '镖队上路了', 'They are on the road'],
+  escortOnItsWay: [500018, '镖队出发了', 'They are on the road'],
   escortRecalled: [500020, '镖队已召回', 'Escort recalled'],
   500073: ['元宝不足', 'Not enough Ingots'],
   escortStillOnGuard: [500074, '刚交过手，过一阵再来', 'They are still on guard. Try later.'],

@@ -67,7 +67,7 @@ const login = texts({
   languageTitle: [500188, '语言', 'Language'],
   theDoorIsOpen: [500193, '门开着，饭也好了。新掌门，先留个名字吧。', 'The door is open and dinner is ready. Leave your name first, new Keeper.'],
   packingForTheRoad: [500229, '正在收拾行李', 'Packing for the road'],
-  settingOut: [500230, '正在上路', 'Setting out'],
+  settingOut: [500230, '正在动身', 'Setting out'],
   restNowAndThen: [500333, '玩一阵，歇一阵，看看窗外。灯不会跑。', 'Rest now and then, and look out of the window. The lamp will wait.'],
   keepPasswordToYourself: [500334, '密码别告诉生人，饭要按时吃。', 'Keep your password to yourself, and never skip dinner.'],
   500335: ['健康游戏提醒', 'Play well, rest well'],

@@ -376,8 +376,8 @@ const shared = texts({
   ],
   400104: ['佳节积分排名奖励', 'Holiday points ranking'],
   400105: [
-    '节过完了，你的佳节积分排在第{0}名。奖励附上，剩菜也给你留了一份。',
-    'The holiday is over and your points came in at rank {0}. Your rewards are enclosed. We also saved you some leftovers.',
+    '节过完了，你的佳节积分排在第{0}名。奖励附上，菜也给你留了一份。',
+    'The holiday is over and your points came in at rank {0}. Your rewards are enclosed. We also saved you a plate.',
   ],
   400106: ['特权奖励补发', 'Privilege reward'],
   400107: ['没领的特权奖励还放在柜台上。怕你忘了，给你送来。', 'Your Privilege reward was still on the counter. In case you forgot it, here it is.'],
@@ -401,7 +401,7 @@ const shared = texts({
   ],
   realm: {
     0: [401029, '未燃', 'Unlit'],
-    1: [401030, '火星', 'Spark'],
+    1: [401030, '星火', 'Spark'],
     2: [401031, '萤光', 'Firefly'],
     3: [401032, '烛光', 'Candle'],
     4: [401033, '油灯', 'Oil Lamp'],

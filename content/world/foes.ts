@@ -30,7 +30,7 @@ export const foes: readonly Foe[] = [
   },
   {
     id: 10102,
-    name: ['偷篙人', 'Pole Thief'],
+    name: ['偷篙人', 'Punt Thief'],
     rank: 'common',
     belongs: 'ferry',
     camp: 3,
@@ -71,7 +71,7 @@ export const foes: readonly Foe[] = [
   },
   {
     id: 10104,
-    name: ['两岸收费员', 'Two-Bank Tollman'],
+    name: ['渡口收费员', 'Ferry Tollman'],
     rank: 'elite',
     belongs: 'ferry',
     camp: 3,
@@ -260,7 +260,7 @@ export const foes: readonly Foe[] = [
   },
   {
     id: 10111,
-    name: ['挖笋贼', 'Shoot Thief'],
+    name: ['挖笋贼', 'Sprout Thief'],
     rank: 'common',
     belongs: 'bamboo',
     camp: 1,
@@ -295,7 +295,7 @@ export const foes: readonly Foe[] = [
     job: 'prowler',
     about: ['学人走路，学得比人好。', 'Copies how people walk, and does it better.'],
     normal: { name: ['打招呼', 'Say Hello'], does: 'any1 88' },
-    big: { name: ['扔笋', 'Thrown Shoots'], does: 'any3 115' },
+    big: { name: ['扔笋', 'Flying Sprouts'], does: 'any3 115' },
     look: { beast: 'ape' },
     picture: { icon: 'gorilla', material: 'wood', size: 165 },
   },
@@ -850,7 +850,7 @@ export const foes: readonly Foe[] = [
   },
   {
     id: 10133,
-    name: ['纸人', 'Paper Man'],
+    name: ['纸片人', 'Paper Man'],
     rank: 'common',
     belongs: 'market',
     camp: 4,
@@ -886,7 +886,7 @@ export const foes: readonly Foe[] = [
     belongs: 'market',
     camp: 2,
     job: 'guardian',
-    about: ['抓了一夜贼，抓到的都是同僚。', 'Has been catching thieves all night. They were all colleagues.'],
+    about: ['追了一夜贼，追的是自己的影子。', 'Has been chasing a thief all night. It was his own shadow.'],
     normal: { name: ['打招呼', 'Say Hello'], does: 'near 92' },
     big: { name: ['拿下', "You're Nicked"], does: 'row 115 stun/2@35 | +self shield90/2' },
     look: {

@@ -7,7 +7,7 @@ export const SWORD_LEVELS: readonly (readonly [icon: string, desc: Text])[] = [
   ['sword', ['一柄飞剑，自己去找最近的敌人。', 'One flying sword finds the nearest foe by itself.']],
   ['swords', ['两柄飞剑，一前一后。', 'Two swords, one after the other.']],
   ['longsword', ['飞剑可以穿透三名敌人。', 'The swords run through three foes.']],
-  ['blade', ['剑光绕身，近者自伤。', 'Blades circle you and cut whoever comes close.']],
+  ['blade', ['剑光绕身，谁靠近就伤谁。', 'Blades circle you and cut whoever comes close.']],
   ['crescent', ['一弯月刃，去了还回来。', 'A crescent flies out and comes back.']],
   ['dart', ['青镖在敌人之间跳来跳去。', 'Jade darts leap from foe to foe.']],
   ['ring', ['剑气成环，把身边的敌人推开。', 'A ring of sword light throws back everyone around you.']],
@@ -64,7 +64,7 @@ export const ACTIVES: readonly ActivePick[] = [
   },
   {
     id: 1203,
-    name: ['长明灯', 'Night Light'],
+    name: ['不灭灯', 'Night Light'],
     icon: 'ward',
     first: ['身边亮起一圈灯火，灼伤圈里的敌人。', 'A circle of lamplight burns the foes within it.'],
     perLevel: PER_LEVEL.ward,

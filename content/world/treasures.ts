@@ -35,7 +35,7 @@ export const ROOMS: readonly Room[] = [
     ['卧房', 'Bedroom'],
     ['躺下就是天亮。', 'Lie down, and it is morning.'],
     ['pillow cloth', '两面凉的枕', 'Cool Pillow', '翻过来，还是凉的那面。', 'Both sides are the cool side.'],
-    ['bed wood', '不响的床', 'Quiet Bed', '半夜回来也没人知道。', 'Tells nobody when you came in.'],
+    ['bed wood', '好睡的床', 'Drowsy Bed', '没人数到过三。', 'Nobody has counted past three.'],
     ['candle-holder gold', '等人的烛', 'Patient Candle', '你读完这页它才灭。', 'Waits until you finish the page.'],
     ['socks leaf', '成双的袜', 'Loyal Socks', '洗多少回都是两只。', 'Still two after every wash.'],
   ),

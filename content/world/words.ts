@@ -26,7 +26,7 @@ export const jobText = (job: Job) => JOB_TEXTS[JOB_NAMES.indexOf(job)];
 /** The names of the realms, ten levels each; the interface has the same names as `realm0` to `realm16`. */
 export const REALMS: readonly Text[] = [
   ['未燃', 'Unlit'],
-  ['火星', 'Spark'],
+  ['星火', 'Spark'],
   ['萤光', 'Firefly'],
   ['烛光', 'Candle'],
   ['油灯', 'Oil Lamp'],

@@ -32,7 +32,7 @@ test('the road waits beside the screen and is as it was when the player comes ba
 test('a hub that is not open yet is lit when it is touched and says when it opens, and the player stays where he is', async () => {
   const me = await taught(2);
   me.tap('btn_4');
-  expect(me.texts('flytip')).toEqual(['达到火星三重（3级）开启']);
+  expect(me.texts('flytip')).toEqual(['达到星火三重（3级）开启']);
   expect(me.sees('onhookview')).toBe(true);
   expect([me.sees('btn_3/Img_bg'), me.sees('btn_4/Img_bg')]).toEqual([false, true]);
   me.role.my.Player.level = 3;

@@ -570,7 +570,7 @@ export const flame: readonly Hero[] = [
       ['哪儿疼？喝一口再说。', 'Where does it hurt? Have a sip first.'],
       ['这一轮算我的。', 'This round is on me.'],
     ],
-    normal: { name: ['先干', 'Cheers'], does: 'near 65 | +weak1 heal65' },
+    normal: { name: ['满上', 'Cheers'], does: 'near 65 | +weak1 heal65' },
     big: { name: ['暖身', 'Warm You Up'], does: '+all heal98 tonic20/2' },
     awakened: 'b +all steady/2@60',
     keepsake: { name: ['缺口酒杯', 'Chipped Cup'], does: 'n +weak1 heal5,8,12; b +all steady/2@20' },

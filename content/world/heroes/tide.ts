@@ -51,8 +51,8 @@ export const tide: readonly Hero[] = [
       ['（嗡——）', '(Bonnng.)'],
       ['（嗡——嗡——）', '(Bonnng. Bonnng.)'],
     ],
-    normal: { name: ['嗡', 'Bong'], does: 'near 50' },
-    big: { name: ['嗡嗡', 'Bong Bong'], does: '+self shield120/2' },
+    normal: { name: ['嗡', 'Clang'], does: 'near 50' },
+    big: { name: ['嗡嗡', 'Clang Clang'], does: '+self shield120/2' },
     awakened: 'b +self def+10/2',
     look: {
       main: '#b8843c',
@@ -669,7 +669,7 @@ export const tide: readonly Hero[] = [
     job: 'duelist',
     weapon: 'saber + dagger',
     voice: 'bright',
-    story: ['潮帮的大当家。选举那天，只有她没晕船。', 'Leads the Tide Crew. On election day she was the only one not seasick.'],
+    story: ['潮帮的大当家。推举那天，只有她没晕船。', 'Leads the Tide Crew. On election day she was the only one not seasick.'],
     says: [
       ['抓稳，我来掌舵。', 'Hold on. I have the helm.'],
       ['满帆，走！', 'Full sail!'],
