@@ -90,7 +90,7 @@ export const calendar: readonly GameEvent[] = [
   { id: 1031, tp: EVENT.MONEY_JAR, name: ['存钱罐', 'Money Jar'], when: 'always', level: 40, viewType: 1, groupID: 14, sort: 1 },
   { id: 1021, tp: EVENT.WEEKLY_PACKS, name: ['每周礼包', 'Weekly Packs'], when: WEEKLY, level: 25, viewType: 2, groupID: 15, sort: 1 },
   { id: 1022, tp: EVENT.MINE_PACKS, name: ['矿洞礼包', 'Mine Packs'], when: WEEKLY, level: 35, viewType: 2, groupID: 15, sort: 2 },
-  { id: 1037, tp: EVENT.PICK_FOUR, name: ['自己装', 'Pick Four'], when: WEEKLY, level: 40, viewType: 2, groupID: 15, sort: 3 },
+  { id: 1037, tp: EVENT.PICK_FOUR, name: ['任选四样', 'Pick Four'], when: WEEKLY, level: 40, viewType: 2, groupID: 15, sort: 3 },
   { id: 1036, tp: EVENT.ASK_BY_NAME, name: ['点名特惠', 'Ask by Name'], when: { weeks: [2] }, level: 40, viewType: 2, groupID: 15, sort: 4 },
   { id: 1027, tp: EVENT.PACKED_LUNCH, name: ['干粮包', 'Packed Lunch'], when: { weeks: [4] }, level: 40, viewType: 2, groupID: 15, sort: 5 },
   { id: 1025, tp: EVENT.TODAYS_OIL, name: ['今日添油', "Today's Oil"], when: 'always', level: 40, viewType: 1, groupID: 16, sort: 1 },

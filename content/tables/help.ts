@@ -174,7 +174,7 @@ const TOWERS = [
 const CHI_DRAW = {
   title: ['真气寻珍', 'Chi Draw'],
   says: [
-    '每升3级，能抽到的真气高一种。最高的一种10%，低一种30%，低两种60%。每20次另送一份最高的。',
+    '每升3级，能抽到的真气就高一等。最高一等10%，低一等30%，低两等60%。每20次另送一道最高的。',
     'Every 3 levels a better Chi can come. The best one comes 10% of the time, the one below it 30%, the one below that 60%. Every 20 draws also bring one of the best.',
   ],
 } as const;
@@ -355,7 +355,7 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
         'Two of the same Chi make one of the next kind, 7 times in 10. A failure uses up both, but adds 10% to the chance until you succeed.',
       ],
     },
-    { title: ['装备', 'Wear'], says: ['每名侠客可装备一份真气，在队伍界面更换。', 'Each hero wears one Chi. Change it on the team screen.'] },
+    { title: ['装备', 'Wear'], says: ['每名侠客可装备一道真气，在“阵容”里更换。', 'Each hero wears one Chi. Change it under Line-up.'] },
     CHI_DRAW,
   ],
   [TREASURE_LIST]: [
@@ -490,7 +490,7 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['讨伐', 'The raid'],
       says: [
-        '二十关，一关比一关强，输了可以再来。每期从头开始。',
+        '二十关，一关比一关难，输了可以再来。每期从头开始。',
         'Twenty stages, each harder than the last. Try as often as you like. Every raid starts afresh.',
       ],
     },
@@ -622,7 +622,7 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     },
     {
       title: ['重置', 'Reset'],
-      says: ['出发二十小时后可以重新再走，对手按你那时的等级来。', 'Twenty hours after setting out you may start again, against foes of your new level.'],
+      says: ['出发二十小时后可以从头再走，对手按你那时的等级来。', 'Twenty hours after setting out you may start again, against foes of your new level.'],
     },
   ],
   [WORLDBOSS]: [

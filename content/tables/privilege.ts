@@ -16,7 +16,7 @@ const privilege = table(
     { id: 6, privilege: 7, param: 5, paramType: 0, desc: ['巡游次数上限+{0}', '{0} more Patrols can be saved up'] },
     { id: 8, privilege: 1, param: 1000, paramType: 1, desc: ['挂机铜钱+{0}%', 'Idle Coins +{0}%'] },
     { id: 9, privilege: 2, param: 1000, paramType: 1, desc: ['挂机经验+{0}%', 'Idle EXP +{0}%'] },
-    { id: 10, privilege: 4, param: 1, paramType: 0, desc: ['贵客入口直接领取', 'Every Patron gift can be claimed'] },
+    { id: 10, privilege: 4, param: 1, paramType: 0, desc: ['各处贵客好礼都能领', 'Every Patron gift can be claimed'] },
     { id: 11, privilege: 5, param: 1, paramType: 0, desc: ['擂台每日免费+{0}次', '{0} more free Arena fight a day'] },
     { id: 12, privilege: 6, param: 1, paramType: 0, desc: ['试炼场每日扫荡+{0}次', '{0} more Trials sweep a day'] },
     { id: 13, privilege: 8, param: 1, paramType: 0, desc: ['昆仑秘境每日+{0}次', '{0} more Kunlun Realm fight a day'] },

@@ -112,7 +112,7 @@ const activityclaims = texts({
   lotNumber: [613222, '第{0}件', 'Lot {0}'],
   nothingYet: [613223, '还没有', 'Nothing yet'],
   topUpOnDaysChooseOne: [613224, '{1}天各充{0}元，任选一样', '¥{0} on {1} days: choose one'],
-  paidDigTriplesCoins: [613225, '付费的一挖，得三倍铜钱', 'A paid dig brings three times the Coins'],
+  paidDigTriplesCoins: [613225, '花元宝挖一次，得三倍铜钱', 'A paid dig brings three times the Coins'],
   regularWouldLikeToStay: [613226, '常来常往，不如就此住下', 'A regular would like to stay'],
   whatYouGet: [613227, '奖励预览', 'What you get'],
   fundLocked: [613228, '未激活', 'Locked'],

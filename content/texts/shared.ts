@@ -393,7 +393,7 @@ const shared = texts({
   starUpTab: [400303, '升星', 'Star Up'],
   keepsakeRebirth: [400328, '信物重生', 'Keepsake Rebirth'],
   rebirthKeepsakeFirst: [400331, '先重生信物，才能重生侠客', 'Keepsake Rebirth comes first'],
-  askUseVouchers: [400532, '你有{0}张代金券，用来支付这笔{1}元的购买吗？', 'You have {0} Vouchers. Use them to pay for this ¥{1} purchase?'],
+  askUseVouchers: [400532, '你有{0}张代金券。这{1}元，用代金券付吗？', 'You have {0} Vouchers. Use them to pay for this ¥{1} purchase?'],
   400670: ['更新礼', 'Update gift'],
   400671: [
     '江湖修整完毕，耽误掌门赶路了。附上一点路费，灯油另算。',

@@ -171,7 +171,7 @@ export const items: readonly Item[] = [
   },
   {
     id: 45005,
-    name: ['寻珍券', 'Treasure Ticket'],
+    name: ['法宝券', 'Treasure Ticket'],
     quality: 5,
     icon: 'ticket-cut-diamond gold',
     ways: [214, 54],

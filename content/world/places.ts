@@ -220,7 +220,7 @@ export const places: readonly Place[] = [
     scene: 17,
     foes: [10106, 10107, 10109],
     boss: 10028,
-    note: ['棋盘边缺一个人。坐下容易，起来要看第几手。', 'The board needs a second player. Sitting down is easy. Getting up depends.'],
+    note: ['棋盘边缺一个人。坐下容易，起身得等下完。', 'The board needs a second player. Sitting down is easy. Getting up depends.'],
   },
   {
     map: 21,
@@ -290,7 +290,7 @@ export const places: readonly Place[] = [
     scene: 26,
     foes: [10112, 10114, 10141],
     boss: 10032,
-    note: ['这里的竹子长得特别好，倒过药。我们也被劝喝了一碗。', 'The bamboo does very well here. It gets the medicine that nobody finished.'],
+    note: ['这里的竹子长得特别好，喝剩的药都倒在这儿。我们也被劝喝了一碗。', 'The bamboo does very well here. It gets the medicine that nobody finished.'],
   },
   {
     map: 28,
@@ -370,7 +370,7 @@ export const places: readonly Place[] = [
     scene: 39,
     foes: [10138, 10139, 10141],
     boss: 10070,
-    note: ['一文钱睡一觉。我们睡了三天，走路的人说才半个时辰。', 'One coin for a nap. We slept for three days, or half an hour, depending on whom you ask.'],
+    note: ['一文钱睡一觉。我们睡了三天，过路的人说才半个时辰。', 'One coin for a nap. We slept for three days, or half an hour, depending on whom you ask.'],
   },
   {
     map: 36,

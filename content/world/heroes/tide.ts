@@ -46,7 +46,7 @@ export const tide: readonly Hero[] = [
     job: 'colossus',
     weapon: 'none',
     voice: '',
-    story: ['全门最值钱的师父，夜里锁门就是为了他。', 'The most valuable teacher in the sect. He is why we lock the door.'],
+    story: ['全门最值钱的师傅，夜里锁门就是为了他。', 'The most valuable teacher in the sect. He is why we lock the door.'],
     says: [
       ['（嗡——）', '(Bonnng.)'],
       ['（嗡——嗡——）', '(Bonnng. Bonnng.)'],
