@@ -8,7 +8,7 @@ const PICKUPS: readonly { ID: number; picture: string; name: Text; says: Text; g
   { ID: DROP.spark, picture: 'jingyan01', name: ['火星', 'Spark'], says: ['一点经验', 'A little experience'] },
   { ID: DROP.ember, picture: 'jingyan02', name: ['余烬', 'Ember'], says: ['一些经验', 'Some experience'] },
   { ID: DROP.flame, picture: 'jingyan03', name: ['灯焰', 'Lamp Flame'], says: ['不少经验', 'A good deal of experience'] },
-  { ID: DROP.food, picture: 'kaoji', name: ['烧鸡', 'Roast Chicken'], says: ['回复生命', 'Restores life'], glows: true },
+  { ID: DROP.food, picture: 'kaoji', name: ['烧鸡', 'Roast Chicken'], says: ['恢复生命', 'Restores life'], glows: true },
   { ID: DROP.purse, picture: 'qiandai', name: ['钱袋', 'Purse'], says: ['一把铜钱', 'A handful of coins'], glows: true },
   { ID: DROP.haste, picture: 'haste', name: ['神行靴', 'Swift Boots'], says: ['一会儿跑得更快', 'Faster feet for a while'], glows: true },
   { ID: DROP.book, picture: 'tianshu', name: ['天书', 'Lost Manual'], says: ['一会儿飞剑更大更狠', 'Bigger, fiercer swords for a while'], glows: true },

@@ -98,7 +98,7 @@ const VIEWS: readonly { view: number; name: Text; money?: readonly number[] }[] 
   { view: ZHENFA_COPY, name: ['五峰', 'Five Peaks'], money: [INGOTS] },
   { view: FRIEND, name: ['好友', 'Friends'] },
   { view: WORLDBOSS, name: ['昆仑秘境', 'Kunlun Realm'], money: [INGOTS] },
-  { view: SEVEN_ACTIVITY, name: ['七日灯会', 'Seven Lantern Days'] },
+  { view: SEVEN_ACTIVITY, name: ['七日开张', 'First Week'] },
   { view: DAILY_ACTIVITY, name: ['福利', 'Perks'], money: [INGOTS] },
   { view: TASK, name: ['任务', 'Tasks'], money: [INGOTS] },
   { view: PRIVILEGE, name: ['特权', 'Privileges'], money: [INGOTS, VOUCHERS] },
@@ -351,7 +351,7 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['合成', 'Merge'],
       says: [
-        '两份相同的真气合成下一种，成功率70%。失败也会用掉两份，但下次的成功率加10%，成功后重新算起。',
+        '两道相同的真气合成下一种，成功率70%。失败也会用掉两道，但下次的成功率加10%，成功后重新算起。',
         'Two of the same Chi make one of the next kind, 7 times in 10. A failure uses up both, but adds 10% to the chance until you succeed.',
       ],
     },
@@ -421,7 +421,7 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['车轮战', 'Duels'],
       says: [
-        '按选人的先后一对一，胜者留场。只算侠客天生的属性；5回合不分胜负，剩余生命多的赢。',
+        '按选人的先后一对一，胜者留场。只算侠客天生的属性；5回合不分胜负，剩余气血多的赢。',
         'One against one, in the order in which you chose them; the winner stays. Only what a hero is born with counts. After 5 rounds, more HP wins.',
       ],
     },
@@ -828,7 +828,7 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['铸石', 'Stones'],
       says: [
-        '三块同级的合成一块高一级的，颜色随其中一块。一键合成只合同色的。',
+        '三颗同级的合成一颗高一级的，颜色随其中一颗。一键合成只合同色的。',
         'Three of one level always make one of the next, in the colour of one of them. Merge All never mixes colours.',
       ],
     },

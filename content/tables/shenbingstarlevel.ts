@@ -11,7 +11,7 @@ const IN_PLAIN_WORDS: Readonly<Record<string, Text>> = {
   drain: ['造成伤害的{a}%化为气血', 'heals by {a}% of the damage dealt'],
   pierce: ['无视{a}%的防御', 'strikes ignore {a}% of Defence'],
   reflect: ['受到伤害的{a}%还给对手', 'returns {a}% of the damage taken'],
-  regen: ['每回合回复攻击{a}%的气血', 'heals {a}% of Attack each round'],
+  regen: ['每回合恢复攻击{a}%的气血', 'heals {a}% of Attack each round'],
   shield: ['护盾吸收攻击{a}%的伤害', 'a shield worth {a}% of Attack'],
   tonic: ['受到的治疗+{a}%', 'receives {a}% more healing'],
 };

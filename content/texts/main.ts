@@ -86,7 +86,7 @@ const main = texts({
   bagScreen: [500245, '背包', 'Bag'],
   friendsScreen: [500252, '好友', 'Friends'],
   travelScreen: [500253, '游历', 'Travel'],
-  sevenDaysScreen: [500254, '七日之约', 'Seven Days'],
+  sevenDaysScreen: [500254, '七日开张', 'First Week'],
   perksScreen: [500255, '福利', 'Perks'],
   eventsScreen: [500256, '活动', 'Events'],
   tasksScreen: [500257, '任务', 'Tasks'],

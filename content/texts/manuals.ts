@@ -42,7 +42,7 @@ const manuals = texts({
   chiDrawTab: [402080, '寻珍', 'Draw'],
   treasuresTab: [402081, '法宝', 'Treasures'],
   treasureDrawTab: [402082, '寻珍', 'Draw'],
-  askPatronLuckAgain: [500156, '这份真气已经有过贵客好运，还要再来一次？', 'This Chi has had its Patron Luck already. Once more?'],
+  askPatronLuckAgain: [500156, '这道真气已经有过贵客好运，还要再来一次？', 'This Chi has had its Patron Luck already. Once more?'],
   chooseChiToMake: [500157, '选择要合成的真气', 'Choose a Chi to make'],
   skipDrawAnimation: [500158, '跳过动画', 'Skip animation'],
   chiMergeChance: [500159, '成功率：', 'Chance: '],

@@ -69,7 +69,7 @@ export const ACTIVES: readonly ActivePick[] = [
     first: ['身边亮起一圈灯火，灼伤圈里的敌人。', 'A circle of lamplight burns the foes within it.'],
     perLevel: PER_LEVEL.ward,
     gain: n => [`所有兵器出手快${n}%。`, `All weapons strike ${n}% more often.`],
-    last: ['灯下养神：每5秒回复10点生命。', 'Rest by the lamp: regain 10 HP every 5 seconds.'],
+    last: ['灯下养神：每5秒恢复10点生命。', 'Rest by the lamp: regain 10 HP every 5 seconds.'],
     needs: 1302,
     launcher: { fireRes: 'fire_ward', fireId: 1, factor: 5000, skillMusic1: 'cast_flame' },
   },

@@ -45,7 +45,7 @@ const WORDS: Readonly<Record<number, Text>> = {
   [STAR_FOR.VICTORY]: ['打赢', 'Win the fight'],
   [STAR_FOR.ROUNDS]: ['{0}回合内打赢', 'Win within {0} rounds'],
   [STAR_FOR.FEW_FALLEN]: ['倒下的侠客少于{0}位', 'Lose fewer than {0} heroes'],
-  [STAR_FOR.HEALTH]: ['全队剩余生命高于{0}%', 'Keep more than {0}% of all HP'],
+  [STAR_FOR.HEALTH]: ['全队剩余气血高于{0}%', 'Keep more than {0}% of all HP'],
   [STAR_FOR.CAMP]: ['上阵{0}位{1}侠客', 'Bring {0} {1} heroes'],
   [STAR_FOR.CAMPS]: ['上阵{0}个阵营的侠客', 'Bring heroes of {0} camps'],
   [STAR_FOR.HEROES]: ['上阵{0}', 'Bring {0}'],
