@@ -24,7 +24,7 @@ const adreward = table(
     { ID: 1, rewardNum: 3, rewardInterval: 300, parm1: [7200], desc: ['贵客加急', 'Patron Rush'] },
     { ID: 2, rewardNum: 3, rewardInterval: 600, parm1: [43501], parm2: [100], parm3: [15], desc: ['留给贵客的谢礼', 'A thank-you for our Patron'] },
     { ID: 3, rewardNum: 2, rewardInterval: 300, parm1: [15010121], parm2: [1], desc: ['贵客领礼', 'Patron Gift'] },
-    { ID: 4, rewardNum: 1, rewardInterval: 60, parm1: [1], desc: ['贵客翻倍', 'Patron x2'] },
+    { ID: 4, rewardNum: 1, rewardInterval: 60, parm1: [1], desc: ['贵客翻倍', 'Patron ×2'] },
     { ID: 5, rewardNum: 2, rewardInterval: 60, parm1: [42205], parm2: [1], desc: ['贵客领帖', 'Patron Pass'] },
     { ID: 6, rewardNum: 5, rewardInterval: 60, parm1: [1], desc: ['贵客加1次', 'Patron +1'] },
     { ID: 7, rewardNum: 3, rewardInterval: 60, parm1: [42405], parm2: [1], desc: ['贵客领帖', 'Patron Pass'] },

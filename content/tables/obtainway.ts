@@ -105,7 +105,7 @@ const WAYS: readonly {
   { id: 234, ...event(EVENT_ID.ERRANDS), name: ['跑腿', 'Errands'], says: ['每日任务做得多，就有灯会券', 'Daily tasks add up to Fair Tickets'] },
   { id: 235, ...event(EVENT_ID.KITCHEN_DUTY), name: ['帮厨', 'Kitchen Duty'], says: ['每天三件活，换竹筹', 'Three tasks a day pay Tallies'] },
   { id: 236, ...event(EVENT_ID.LONG_TABLE), name: ['长桌宴', 'Long Table'], says: ['每吃一回，都有好评', 'Every draw brings Compliments'] },
-  { id: 237, jump: S.ONHOOK, name: ['来客', 'Visitors'], says: ['请人进门，走的人有谢礼', 'Ask them in. Those who leave owe you Favours'] },
+  { id: 237, jump: S.ONHOOK, name: ['来客', 'Visitors'], says: ['请人进门，走的人有谢礼', 'Ask them in. Those who leave owe you Favours.'] },
 ];
 
 /** The ways into the shops that sell a thing. */

@@ -20,7 +20,7 @@ const ingots = (os: number) => (cost: number, i: number) => {
   return {
     id: 100 * os + i + 1,
     name,
-    desc: [`首次再送${count}元宝`, `The first time ${count} more`] as const,
+    desc: [`首次再送${count}元宝`, `${count} extra the first time`] as const,
     subject: name,
     cost,
     type: SELLS.INGOTS,

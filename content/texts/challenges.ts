@@ -68,7 +68,7 @@ const challenges = texts({
   skipEncounter: [204334, '跳过', 'Skip'],
   204335: ['这段奇遇不能跳过', 'This Encounter cannot be skipped'],
   encounterSkipped: [204336, '已跳过奇遇', 'Encounter skipped'],
-  patrolTenTimes: [204337, '十连巡游', 'Patrol x10'],
+  patrolTenTimes: [204337, '十连巡游', 'Patrol ×10'],
   trialProgress: [208002, '当前进度：', 'Progress:'],
   freeTrialSweeps: [208003, '免费扫荡：', 'Free sweeps:'],
   trialChapterAndStage: [208004, '第{0}章第{1}关', 'Chapter {0}, Stage {1}'],

@@ -61,7 +61,7 @@ const cultivation = texts({
   removeMaxim: [402127, '卸下', 'Remove'],
   swapMaxim: [402128, '替换', 'Swap'],
   swapInThisMaxim: [402129, '替换', 'Swap'],
-  wantMoreMaxims: [402130, '想多几句心法？点“去获取”', 'Want more Maxims? Tap Get More'],
+  wantMoreMaxims: [402130, '想多几句心法？点“去获取”', 'Want more Maxims? Tap Get More.'],
   maximEquipped: [402131, '心法已装备', 'Maxim equipped'],
   maximRemoved: [402132, '心法已卸下', 'Maxim removed'],
   chooseMaxims: [402135, '选择心法', 'Choose Maxims'],

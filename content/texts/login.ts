@@ -55,7 +55,7 @@ const login = texts({
   ],
   serverClosed: [402201, '服务器已关闭，请稍后再来。', 'The server is closed. Please come back later.'],
   acceptAgreementFirst: [500007, '请先勾选同意协议', 'Please accept the agreement first'],
-  serverInMaintenance: [500013, '服务器维护中，请稍后再来', 'In maintenance. Please come back later'],
+  serverInMaintenance: [500013, '服务器维护中，请稍后再来', 'In maintenance. Please come back later.'],
   copyContactNumber: [500035, '复制', 'Copy'],
   noCopyingHere: [500036, '这里不能复制，请抄一下', 'No copying here. Please write it down.'],
   notConnectedYet: [500163, '还没连上', 'Not connected yet'],

@@ -4,15 +4,15 @@ import { texts } from '../schema';
 const recruit = texts({
   recruitedHeroLevel: [103048, '等级:', 'Level: '],
   freeRecruitIn: [112028, '{0}:{1}:{2} 后免费', 'Free in {0}:{1}:{2}'],
-  recruitOnce: [112043, '招募1次', 'Recruit x1'],
-  recruitTenTimes: [112044, '招募10次', 'Recruit x10'],
+  recruitOnce: [112043, '招募1次', 'Recruit ×1'],
+  recruitTenTimes: [112044, '招募10次', 'Recruit ×10'],
   recruitingEarnsPoints: [203835, '招募积攒积分，每{0}积分可兑换一次。', 'Recruiting earns Points. {0} Points buy one reward.'],
   needsPrestigeOrLevel: [203836, '声望{0}或等级{1}级可兑换', 'Needs Prestige {0} or Lv. {1}'],
   recruitPointsOwned: [203837, '当前积分：', 'Points: '],
   recruitPoints: [203838, '招募积分', 'Recruit Points'],
   notEnoughRecruitPoints: [203839, '积分不足，再招募几次吧', 'Not enough Points. Recruit some more.'],
   rareRewards: [203845, '珍稀奖励', 'Rare rewards'],
-  recruitAgain: [204370, '再来{0}次', 'Again x{0}'],
+  recruitAgain: [204370, '再来{0}次', 'Again ×{0}'],
   autoJoin: [400578, '自动上阵', 'Auto-join'],
   heroQuality: {
     1: [401008, '寻常', 'Plain'],

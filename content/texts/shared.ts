@@ -145,7 +145,7 @@ const shared = texts({
   202009: ['昆仑秘境伤害排行', 'Kunlun Realm: damage ranking'],
   202010: [
     '掌门，你在昆仑秘境的伤害排名第{0}，整座山都听见了。奖励随信附上。',
-    'Keeper, your damage in the Kunlun Realm came in at rank {0}. The whole mountain heard it. Your rewards are enclosed.',
+    'Keeper, you ranked {0} for damage in the Kunlun Realm. The whole mountain heard it. Your rewards are enclosed.',
   ],
   202011: ['系统补偿', 'With our apologies'],
   202032: [
@@ -155,7 +155,7 @@ const shared = texts({
   202035: ['联盟讨伐伤害排名奖励', 'Guild Raid: damage rewards'],
   202036: [
     '掌门，你在联盟讨伐的伤害排名第{0}。奖励随信附上，盟友们说下次还叫你。',
-    'Keeper, your damage in the Guild Raid came in at rank {0}. Your rewards are enclosed. The guild says you are invited again.',
+    'Keeper, you ranked {0} for damage in the Guild Raid. Your rewards are enclosed. The guild says you are invited again.',
   ],
   heroNotWithYou: [203050, '目标侠客不存在', "That hero isn't with you"],
   achievementClaimed: [203395, '已领取', 'Claimed'],
@@ -363,7 +363,7 @@ const shared = texts({
     '抽奖收摊了，你的积分排在第{0}名。奖励附上，手气请收好，下次还用得着。',
     'The lucky draw has packed up, and your points came in at rank {0}. Your rewards are enclosed. Keep some luck for next time.',
   ],
-  couldNotLoadOpponent: [400075, '没能读到对手的阵容，请再试一次', 'Could not load your opponent. Try again'],
+  couldNotLoadOpponent: [400075, '没能读到对手的阵容，请再试一次', 'Could not load your opponent. Try again.'],
   400100: ['捐献排名奖励', 'Donation ranking'],
   400101: [
     '捐献活动结束了，你的贡献排在第{0}名。大家都看见了，奖励附上。',
@@ -424,7 +424,7 @@ const shared = texts({
   whereToGet: [401158, '去获取', 'Get More'],
   needsMiningPrivilege: [401306, '需要矿工特权', 'Mining Privilege needed'],
   needsFurnacePrivilege: [401308, '熔炉未解锁，需要熔炉特权', 'Locked: needs the Furnace Privilege'],
-  furnaceEmpty: [401309, '熔炉空着，放块矿石吧', 'This furnace is empty. Put some ore in'],
+  furnaceEmpty: [401309, '熔炉空着，放块矿石吧', 'This furnace is empty. Put some ore in.'],
   noPickaxesLeft: [401336, '矿镐用完了', 'no Pickaxes left'],
   noFreeFurnace: [401337, '没有空熔炉', 'no free furnace'],
   autoDigStopped: [401338, '自动挖矿已停止', 'Auto-dig stopped'],

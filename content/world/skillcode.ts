@@ -309,7 +309,7 @@ export const tell = (code: string): Text => [tellIn(code, 'zh'), tellIn(code, 'e
 export function tellAdded(added: string): Text {
   const big = added[0] === 'b';
   const [zh, en] = tell(added.slice(2));
-  return [`${big ? '大招' : '普攻'}追加——${zh}`, `${big ? 'Big' : 'Basic'} Skill also: ${en[0].toLowerCase()}${en.slice(1)}`];
+  return [`${big ? '大招' : '普攻'}追加——${zh}`, `${big ? 'Big' : 'Basic'} Skill also – ${en[0].toLowerCase()}${en.slice(1)}`];
 }
 
 // ---- what a fighter's skills become ----
