@@ -119,7 +119,7 @@ export const items: readonly Item[] = [
     ways: [70],
     about: ['群英会发的，不会褪色。', 'The Grand Meet hands them out. The colours hold.'],
   },
-  { id: 43570, name: ['功勋', 'Merit'], quality: 4, icon: 'star-medal gold', ways: [], about: ['做得多，记得住。', 'For things done, and remembered.'] },
+  { id: 43570, name: ['功勋', 'Merit'], quality: 4, icon: 'star-medal gold', ways: [205], about: ['做得多，记得住。', 'For things done, and remembered.'] },
   {
     id: 47501,
     name: ['人情', 'Favours'],

@@ -44,6 +44,16 @@ test('login days are claimed from the top bar until the red points are out', asy
   expect(game.sees(`${PERKS}/redPoint`)).toBe(false);
 });
 
+test("the page opens at today's gift when claimed rows fill it, and stays there after the claim", async () => {
+  const game = await openDropBy();
+  game.tap('btn_close');
+  game.change(p => void (p.my.ActivityDaily.runs[DROP_BY.id].state = { day: 7, take: [1, 2, 3, 4, 5, 6] }));
+  game.tap(PERKS);
+  game.see(ROW);
+  claim(game);
+  expect(game.texts(`${ROW}/lblDesc`).at(-1)).toBe('Days logged in: 7');
+});
+
 test('at the end of the week the open page begins anew, and what was not claimed comes by letter', async () => {
   const game = await openDropBy(SUNDAY_NIGHT);
   expect(game.text('activitygrouptip/time')).toMatch(/^Event 0d 0h 0min/);

@@ -112,9 +112,22 @@ test('the list shows an upgrade at once, and says what is short for the next', a
   game.tap('btn_list');
   game.seconds(1);
   const asked = vi.spyOn(modules.get('Territory')!.requests!, 'upgrade');
+  // it has opened at a building that costs nothing yet
+  game.drag('lv_buildings', 0, -600);
   game.tap('lv_buildings/btn_upgrade');
   expect(game.client.hands.read()).toContain('铜钱不足');
   expect(asked).not.toHaveBeenCalled();
+});
+
+test('the list opens at the first building that can be built', async () => {
+  const game = await onHomestead('full');
+  game.change(({ my }) => {
+    for (const building of Object.values(my.Territory.territory).slice(0, -1)) building.level = topLevelOf(building.buildID);
+  });
+  game.tap('btn_list');
+  game.seconds(1);
+  game.tap('lv_buildings/btn_upgrade');
+  expect(game.role.my.Territory.territory[9].level).toBe(4);
 });
 
 test('a harvest that is lost with the connection can be collected after the return, once', async () => {

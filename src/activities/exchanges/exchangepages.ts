@@ -34,6 +34,7 @@ abstract class exchangepage extends listpage<ById<number>, ExchangeRow> {
         buy: () => this.buy(row),
       }),
     );
+    this.lv_cell.openAfter(rows.filter(row => leftOf(row) <= 0).length);
   }
 
   private buy(row: ExchangeRow): void {

@@ -31,6 +31,7 @@ export class costfund extends listpage<{ accu: number; value: number; reward: By
         claim: () => Server.ActivityDaily.takeCostFundRebate(id, number_1),
       }),
     );
+    this.lv_cell.openAfter(Object.keys(reward).length);
     this.bar.progress = Math.min(1, spent / wanted);
     this.text_bar.text = `${spent}/${wanted}`;
     this.label_tip.text = isActive ? text('fundIsOpen') : text('spendMoreIngotsForFund', wanted - spent);

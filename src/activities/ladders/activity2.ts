@@ -11,5 +11,6 @@ export class activity2 extends listpage<LoginDays, LoginDayRow> {
     const rows = cases.map(row => ({ ...row, prgNum: day, isDraw: take.includes(row.number) }));
     rows.sort((a, b) => Number(b.isDraw) - Number(a.isDraw) || a.number - b.number);
     this.lv_cell.show(rows, activitycell2, (cell, row) => cell.setData(row, () => Server.ActivityDaily.takeLoginGift(id, row.number)));
+    this.lv_cell.openAfter(take.length);
   }
 }

@@ -32,6 +32,7 @@ export class tokenlotteryscoretip extends basetip {
         const boxes = type === PREVIEW.BOXES ? lotteryBoxes(event) : donationBoxes(new activitydata(activity));
         boxes.sort((a, b) => Number(b.isTaken) - Number(a.isTaken));
         this.lv_score.show(boxes, tokenlotteryscorecell, (cell, box) => cell.setData(box));
+        this.lv_score.openAfter(boxes.filter(({ isTaken }) => isTaken).length);
       }
     });
     fitToList(this, isRanks ? this.lv_reward : this.lv_score);

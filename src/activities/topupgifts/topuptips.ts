@@ -159,6 +159,7 @@ export class rechargeagaintip extends bannertip<Record<'topup' | 'received', ByI
         claim: () => this.claim(row),
       });
     });
+    this.lv_scroll.openAfter(rows.filter(isUsedUp).length);
   }
 
   private claim(row: TopupDaysRow): void {

@@ -78,7 +78,8 @@ export class territorymanager extends basemanager {
     this._territoryIsCanUp = flag;
   }
 
-  isProduceTipRedpoint = (): boolean => this.getNumbers().some(id => canBuild(this.getNextRow(id), playerdata.instance.getLevel(), countOf));
+  canBuildNow = (id: number): boolean => canBuild(this.getNextRow(id), playerdata.instance.getLevel(), countOf);
+  isProduceTipRedpoint = (): boolean => this.getNumbers().some(this.canBuildNow);
 
   isRedPoint(): boolean {
     if (this._territorySpeedFreeTimes > 0 || this._territoryIsCanGet === 1 || this._territoryIsCanUp === 1) return true;

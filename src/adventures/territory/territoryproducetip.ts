@@ -17,6 +17,8 @@ export class territoryproducetip extends basetip {
   override start(): void {
     super.start();
     this.keepDrawn(this.updateView);
+    const { getNumbers, canBuildNow } = territorymanager.instance;
+    this.lv_buildings.scrollToItem(getNumbers().findIndex(canBuildNow));
   }
 
   private updateView(): void {

@@ -35,6 +35,7 @@ export class hvlistview extends ScrollView {
   private _isReloaded = false;
   private _isAllShow = false;
   private isPrepared = false;
+  private finished = Number.POSITIVE_INFINITY;
   /** The list was made during a step of the tutorial, and can't be scrolled until the tutorial is over. */
   private isHeldByGuide = false;
 
@@ -172,6 +173,16 @@ export class hvlistview extends ScrollView {
       this.updateItemPos();
       this.place(Math.min(this.distance(0, wanted), Math.max(0, this.distance(0, last + 1) - this.viewLength)));
     } while (this.fillView());
+  }
+
+  /**
+   * For lists whose finished rows come first: call it after each show(). The list opens at the first row after them, and again when all has begun anew.
+   * Otherwise it stays where the player has scrolled it.
+   */
+  openAfter(finished: number): void {
+    if (!this.count()) return;
+    if (finished < this.finished) this.scrollToItem(finished);
+    this.finished = finished;
   }
 
   /** Keeps built cells even when they are out of sight, for cells with a state of their own. */
