@@ -38,6 +38,17 @@ describe.each([0.2, 0.4])('two taps %s s apart', pause => {
     expect(worn()).toBe(before - 1);
   });
 
+  test('feed one element of a Formation', async () => {
+    const game = await play('full');
+    game.open('ZHENFA');
+    game.tap('tab_1');
+    tapBlindly(game, game.lookAt('btn_upgrade'), pause);
+    const fed = () => game.role.my.ZhenFa.arrays[1].elements.filter(count => count).length;
+    expect(fed()).toBe(1);
+    game.tap('btn_upgrade');
+    expect(fed()).toBe(2);
+  });
+
   test('ask a visitor in, and not out again', async () => {
     const game = await play('mid');
     const { Pet } = game.role.my;

@@ -1,4 +1,4 @@
-import type { Button, Label, Node, Part, Sprite } from '../../../engine';
+import { type Button, type Label, type Node, type Part, platform, type Sprite } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { text } from '../../../foundation/clientdb';
 import { obtain } from '../../../foundation/ports';
@@ -24,6 +24,8 @@ export class zhenfaupgrade extends basecomponent {
   private arrayID = 0;
   /** The chosen element, from 1. */
   private _curElementsIdx = 1;
+  /** When a tap has last filled the chosen element, and the choice has moved on. */
+  private movedOn = 0;
 
   override onLoad(): void {
     super.onLoad();
@@ -53,9 +55,10 @@ export class zhenfaupgrade extends basecomponent {
   }
 
   /** Chooses the first element that can be fed, unless the chosen one can. */
-  private readonly moveOn = (): void => {
+  private readonly moveOn = (isTapped = false): void => {
     const { elements, _curElementsIdx: chosen } = this;
     const next = elements[chosen - 1]?.isFeedable ? undefined : elements.find(({ isFeedable }) => isFeedable);
+    if (isTapped && next) this.movedOn = platform.now();
     this.choose(next?.element ?? chosen);
   };
 
@@ -71,6 +74,8 @@ export class zhenfaupgrade extends basecomponent {
   }
 
   private feedChosen(): void {
+    // a second tap in a hurry was meant for the element before
+    if (platform.now() - this.movedOn < 500) return;
     const { element, item, isFull } = this.elements[this._curElementsIdx - 1];
     if (isFull) tipsmanager.instance.refuse(text('elementAlreadyFull'));
     else if (checkPrice([{ itemId: item, need: 1 }])) askServer(this, () => Server.ZhenFa.upgrade(this.arrayID, element), this.moveOn);
