@@ -37,7 +37,7 @@ export interface Clock {
 const PULSE = 5;
 /** How many past dates are remembered, so that none gets a second midnight. */
 const DATES_KEPT = 60;
-/** Half a year. A clock that leaps further is wrong, and must not pay for years. */
+/** Half a year. A clock that leaps further is wrong, and must not pay for years at once. */
 const MOST_NIGHTS = 183;
 
 /** Dates that have begun, as 20240131, in the order in which they did. */
