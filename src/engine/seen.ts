@@ -105,8 +105,12 @@ function isNear({ box: from }: Thing, { box: to }: Thing): boolean {
 const gist = (words: string) => words.replace(/<[^>]*>|\d[\d.,:]*\s?[KMBT万亿萬億]?|\s/g, '');
 const reads = (a: string, b: string) => a === b || gist(a) === gist(b);
 
-/** Do the words beside it tell what it is for? In a row they do; on a whole screen only where the server has just answered it, since it may offer the next thing. */
-const isNamedBeside = ({ node, page }: Thing, then: Glance) => !isGround(boxOf(page)) || (answered.name === node.name && answered.time >= then.time);
+/**
+ * Do the words beside it tell what it is for? In a row they do, and in a pop-up that has taken the place of the last one. On a whole screen they do only where
+ * the server has just answered its tap, since it may offer the next thing.
+ */
+const isNamedBeside = ({ node, page }: Thing, old: Thing, then: Glance) =>
+  page !== old.page || !isGround(boxOf(page)) || (answered.name === node.name && answered.time >= then.time);
 
 /** A finger comes down here. The result tells of a node, now or later, whether the player had seen by then what it is and says. */
 export function sightAt(x: number, y: number): (node: Node) => boolean {
@@ -121,7 +125,7 @@ export function sightAt(x: number, y: number): (node: Node) => boolean {
       isNear(old, thing) && (old.node === thing.node || (!then.things.has(thing.node) && old.node.name === thing.node.name && !isGround(thing.box)));
     for (const old of then.things.values()) {
       if (isHeir(old, now) || (old.node === node && now.since <= then.time))
-        return reads(wordsOn(then, old), wordsOn(glance, now)) && (!isNamedBeside(now, then) || reads(wordsAround(then, old), wordsAround(glance, now)));
+        return reads(wordsOn(then, old), wordsOn(glance, now)) && (!isNamedBeside(now, old, then) || reads(wordsAround(then, old), wordsAround(glance, now)));
       // it lay above and has gone, and the tap may have been meant for it
       if (holds(old.box, x, y) && ![...glance.things.values()].some(thing => isHeir(old, thing))) return false;
     }

@@ -160,7 +160,7 @@ test('what is new under the finger, or says something new, takes no tap for half
   expect(taps()).toEqual(['', '', 'Door']);
 });
 
-test('what the words beside a button say counts in a row, and on a screen only after an answer to its tap', () => {
+test('what the words beside a button say counts in a row and a new pop-up, and on a screen only after an answer to its tap', () => {
   const add = (size: number) => {
     const page = box('page', [-size / 2, -size / 2, size, size]);
     page.layout = `page${size}`;
@@ -181,6 +181,10 @@ test('what the words beside a button say counts in a row, and on a screen only a
   lookAround();
   tap(0, 0);
   expect(said()).toBe('Fox');
+  screen.page.destroy();
+  add(720).label.text = 'Elk';
+  tap(0, 0);
+  expect(said()).toBe('');
   const row = add(200);
   lookAround();
   row.label.text = 'Owl';
