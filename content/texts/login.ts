@@ -116,7 +116,7 @@ const login = texts({
     "This account needs its password, which this address can't take. Log in by https, or on the server's own machine.",
   ],
   waitForPassword: [600014, '密码错得太多，请过{0}秒再试', 'Too many wrong passwords. Try again in {0} s.'],
-  600019: ['这里新开的账号太多，请过十分钟再试', 'Too many new accounts here. Try again in ten minutes.'],
+  600019: ['这里新开的账号太多，请过十分钟再试', 'Too many new accounts. Wait ten minutes.'],
   noPasswordHere: [600011, '这里不用密码', 'No password needed here'],
   guestTakesPassword: [600013, '给 {0} 加个密码，就能带走\\n新的名字会注册成新账号', 'Keep {0}: add a password\\nA new name makes a new account'],
   findMyGame: [600015, '找回进度', 'Find my game'],
