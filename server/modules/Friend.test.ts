@@ -78,6 +78,7 @@ test('a gift waits for who is away; parting and meeting again allows no second o
   expect(countOf(bob.p, FRIEND_CARD)).toBe(1);
   ann.ask('Friend', 'sendMP', bob.p.id);
   ann.ask('Friend', 'delFriend', bob.p.id);
+  expect([countOf(bob.p, FRIEND_CARD), bob.p.my.Friend.waiting]).toEqual([2, []]);
   befriend();
   expect(errorOf(ann.ask('Friend', 'sendMP', bob.p.id))).toBe('friend_givemp_dup');
 });

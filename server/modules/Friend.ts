@@ -165,9 +165,14 @@ function befriend(p: Player, who: Person): void {
   for (const { own, id } of sides(p, who)) Object.assign(own, { friends: [...own.friends, id], requests: without(own.requests, id) });
 }
 
-/** Ends a friendship. Today's sent gifts stay recorded, or removing and adding a friend would allow a second gift. */
+/**
+ * Ends a friendship. Gifts that wait are handed over, since their row goes. Today's sent gifts stay recorded, or removing and adding a friend would allow a
+ * second gift.
+ */
 function part(p: Player, who: Person): void {
-  for (const { own, id } of sides(p, who)) for (const list of ['friends', 'requests', 'waiting'] as const) own[list] = without(own[list], id);
+  if (p.my.Friend.waiting.includes(who.id)) giveCards(p, takeGifts(p, [who.id]));
+  if (who.player?.my.Friend.waiting.includes(p.id)) giveCards(who.player, takeGifts(who.player, [p.id]));
+  for (const { own, id } of sides(p, who)) for (const list of ['friends', 'requests'] as const) own[list] = without(own[list], id);
 }
 
 // ---- gifts ----
