@@ -97,7 +97,7 @@ const adventures = texts({
   askBuyHuntTokens: [401540, '花费{0}{1}购买{2}枚{3}？\\n（已购买{4}次）', 'Buy {3} x{2} for {0} {1}?\\n(Bought so far: {4})'],
   backWithEmptyHands: [401541, '这趟空手而归', 'Back with empty hands'],
   huntTimesToClaim: [401543, '今日探宝满{0}次可领取', 'Hunt {0} times today to claim'],
-  401546: ['这块宝地刚换了主人', 'This spot has just changed hands'],
+  spotChangedHands: [401546, '这块宝地刚换了主人', 'This spot has just changed hands'],
   sendHuntTeam: [401547, '等你派队', 'Send a team'],
   yieldPerMinute: [401548, '{0}/分钟', '{0} a minute'],
   spotVacant: [401549, '无人占领', 'Vacant'],

@@ -2,9 +2,12 @@
 import { expect, test, vi } from 'vitest';
 import { modules } from '../../server/frame';
 import { countOf } from '../../server/shared/holdings';
+import { holdersOf } from '../../server/shared/huntpoints';
 import { placeIssue } from '../../server/shared/huntsites';
 import { TANBAO_STATUS } from '../../src/rules/constants';
+import { slotsOfLevel } from '../../src/rules/hunt';
 import { usualPower } from '../../src/rules/neighbours';
+import { HOUR } from '../../src/rules/time';
 import { type Player, play, server } from '../driver';
 import { closeTip, loseAnswer, tapAll } from '../support/gestures';
 import { freePoint, readyToHunt } from '../support/hunting';
@@ -80,6 +83,34 @@ test('two players take a point from each other, each while the other is offline'
   expect(countOf(ann.role, SCORE)).toBe(20);
   tapAll(ann, 'node_inlet_1', 'btn_log');
   expect(ann.text('cell_tanbao_log/text_name')).toContain('bob');
+});
+
+test('the open list follows the neighbours on the hour, and a point that was vacant when it was tapped starts no fight', async () => {
+  const world = await server();
+  await readyToHunt(world, 'ann');
+  const game = await play('ann', 'en');
+  /** Opens the list at the end of an hour. The point is vacant now, and held in the next one. */
+  const openList = () => {
+    const end = (Math.floor(game.role.now / HOUR) + 1) * HOUR;
+    const held = (now: number) => holdersOf(Object.create(game.role, { now: { value: now } }), 1);
+    const slot = slotsOfLevel(1).find(id => id % 100 < 10 && !held(end - 1).has(id) && held(end).has(id))!;
+    game.jumpTo(new Date(1000 * (end - 30)));
+    game.open('TANBAO_MAIN_VIEW', { isClearTips: true });
+    tapAll(game, 'node_inlet_1', 'node_tab/tab_0');
+    expect(game.text(`point_${slot}/text_name`)).toBe('Vacant');
+    return { end, point: `point_${slot}` };
+  };
+  const first = openList();
+  game.seconds(40);
+  expect(game.text(`${first.point}/text_name`)).not.toBe('Vacant');
+
+  const { end, point } = openList();
+  game.tap(point);
+  expect(game.text('tip_tanbao_info/btn_ok')).toBe('Occupy');
+  game.jumpTo(new Date(1000 * end));
+  game.tap('tip_tanbao_info/btn_ok');
+  game.seconds(1);
+  expect([game.client.said.at(-1), game.text('tip_tanbao_info/btn_ok')]).toEqual(['This spot has just changed hands', 'Challenge']);
 });
 
 test('a lost fight changes nothing and leads back to the points', async () => {

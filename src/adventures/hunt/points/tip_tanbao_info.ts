@@ -43,6 +43,8 @@ export class tip_tanbao_info extends basetip {
   private issue!: RowOf<'tanbaoissue'>;
   /** A team of the player's stands here. */
   private isRecall = false;
+  /** The player has been told that his team will have to fight. */
+  private expectsFight = false;
   /** The chosen team, from 1; 0: none. */
   private _selTeamIdx = 0;
 
@@ -140,12 +142,16 @@ export class tip_tanbao_info extends basetip {
   private approach(): void {
     const why = this.hindrance();
     if (why) tipsmanager.instance.refuse(text(why));
-    else if (!waitsForServer(this)) askServer(this.btn_ok, () => Server.TreasureHunt.pointInfo(this.map.mapId, this.point.slotId));
+    else if (!waitsForServer(this)) {
+      this.expectsFight = isHeld(this.point);
+      askServer(this.btn_ok, () => Server.TreasureHunt.pointInfo(this.map.mapId, this.point.slotId));
+    }
   }
 
   private take({ battleTeam }: { battleTeam?: RoleDetail }): void {
     const [{ mapId }, { slotId, tmpRoleInfo }, myTeamIdx] = [this.map, this.point, this._selTeamIdx];
     if (!isHasValue(battleTeam)) askServer(this, () => Server.TreasureHunt.startChallenge(mapId, slotId, myTeamIdx));
+    else if (!this.expectsFight) tipsmanager.instance.refuse(text('spotChangedHands'));
     else if (!isHasValue(battleTeam?.baseInfo)) tipsmanager.instance.refuse(text('couldNotLoadOpponent'));
     else {
       this.close();

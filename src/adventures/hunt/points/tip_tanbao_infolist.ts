@@ -2,9 +2,12 @@ import type { Button, Label, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { text } from '../../../foundation/clientdb';
 import { NET_EVT } from '../../../foundation/eventdef';
+import { server } from '../../../foundation/ports';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
+import { queryServer } from '../../../net/waiting';
 import { POINTS_A_PAGE } from '../../../rules/hunt';
+import { HOUR } from '../../../rules/time';
 import type { c_uitablist } from '../../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { tanbaomanager, type tanbaomapdata, type tanbaopointdata } from '../tanbaomanager';
@@ -47,7 +50,16 @@ export class tip_tanbao_infolist extends basetip {
     this.addEvt(NET_EVT.TANBAO_BEBREAK, (mapId: number) => mapId === this.map.mapId && this.hide());
     this.keepDrawn(this.updateView);
     // the server tells only what changes on the spots, and nothing after a lost connection
-    this.keepAsked(() => Server.TreasureHunt.queryMapData(this.map.mapId));
+    const ask = () => Server.TreasureHunt.queryMapData(this.map.mapId);
+    this.keepAsked(ask);
+    // the neighbours move on every hour; the server's may begin a second later
+    const hour = () => Math.floor((server.getNowServerTime() - 2) / HOUR);
+    let shown = hour();
+    this.eachSecond(() => {
+      if (hour() === shown) return;
+      shown = hour();
+      queryServer(ask);
+    });
   }
 
   private pages(): tanbaopointdata[][] {
