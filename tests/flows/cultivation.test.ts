@@ -87,6 +87,19 @@ test('a Peak Lord is fought, and the way leads back to his peak, where it can be
   expect(game.client.hands.top()).toBe('zhenfacopyview');
 });
 
+test('a peak that closes at midnight sells nothing more to who still stands on it', async () => {
+  const game = await play('mid', 'en');
+  const thursday = nextSaturday(game).setHours(0, 0, 0) - 2 * 86_400_000;
+  game.jumpTo(new Date(thursday - 20_000));
+  game.open('ZHENFA_COPY');
+  game.tap('peak_1/Text_name');
+  game.see('zhenfacopystageview');
+  game.tap('btn_buy');
+  game.see('buytip');
+  game.seconds(30);
+  expect([game.sees('buytip'), game.sees('btn_buy')]).toEqual([false, false]);
+});
+
 test('the Five Peaks lead on to a peak only from its fight', async () => {
   const game = await play('mid', 'en');
   game.jumpTo(nextSaturday(game));

@@ -61,10 +61,15 @@ export class zhenfacopystageview extends baseview {
     const { rows } = this;
     const { stageID, challenges } = this.peak;
     this.text_count.text = text('peakAttemptsLeftToday') + challenges;
-    this.ad.node.active = stageID > 0;
+    // it closes at midnight, also for who still stands here
+    const isOpen = zhenfacopymanager.instance.getSecondsOpen(this.mapID) > 0;
+    this.btn_buy.node.active = isOpen;
+    this.ad.node.active = isOpen && stageID > 0;
     if (stageID >= rows.length) this.showBeyond(rows.at(-1)!, stageID);
     this.stages.show(rows, zhenfacopycell, (row, stage) => row.setData(stage, stageID));
-    if (this.buyTip?.isValid) this.buyTip.setData(...this.offer());
+    if (!this.buyTip?.isValid) return;
+    if (isOpen) this.buyTip.setData(...this.offer());
+    else this.buyTip.close();
   }
 
   private get rows(): stagerow[] {
