@@ -87,6 +87,17 @@ test('the pane clears when the draw has been seen, and a full line is claimed be
   expect([stateOf<GridRecord>(game, WIPE_THE_PANE).lineRewardId, game.sees('line_9/redPoint')]).toEqual([[2, 9], false]);
 });
 
+test('the last tile of the pane is offered once', async () => {
+  const game = await atTheFair(31);
+  expect(game.sees('draws/btn_many')).toBe(true);
+  game.change(() => {
+    const { mapList, mapTimes } = stateOf<GridRecord>(game, WIPE_THE_PANE);
+    for (const number of mapList.slice(1)) mapTimes[number] = 1;
+    delete mapTimes[mapList[0]];
+  });
+  expect([game.sees('draws/btn_one'), game.sees('draws/btn_many')]).toEqual([true, false]);
+});
+
 test('the pane clears also when the pop-up that tells what was drawn is lost', async () => {
   const game = await atTheFair(31);
   game.client.innards.loseFile('activityrewardtip121');

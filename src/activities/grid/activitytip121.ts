@@ -64,6 +64,7 @@ export class activitytip121 extends fairtip<GridRecord, GridRow> {
     this.draws.show(event.extraSetting('cost_item_id'), one, left < many.times ? rest : many, times =>
       Server.ActivityDaily.draw_Tp121(event.id, Number(times > 1)),
     );
+    this.draws.btn_many.node.active = left > 1;
   }
 
   private onDraw({ dropData }: { dropData: TileDrop[] }): void {
