@@ -4,8 +4,9 @@ import { clientdb, text } from '../../../foundation/clientdb';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { formatclock } from '../../../foundation/timewords';
 import { tipsmanager } from '../../../foundation/tipsmanager';
+import { ADVERT } from '../../../rules/adverts';
 import { FURNACE_STATE } from '../../../rules/constants';
-import type { advertbutton } from '../../../widgets/advertbutton';
+import { type advertbutton, offerOf } from '../../../widgets/advertbutton';
 import { checkPrice } from '../../../widgets/obtain/paying';
 import { miningmanager } from '../miningmanager';
 import type { c_smelter } from './c_smelter';
@@ -19,11 +20,14 @@ export class furnaceyard extends basecomponent {
   text_time1!: Part<Label>;
   btn_speed!: Part<Button>;
   btn_ad_speed!: Part<advertbutton>;
+  /** What the advert saves. */
+  text_saves!: Part<Label>;
   text_idle!: Part<Label>;
 
   override onLoad(): void {
     super.onLoad();
     this.btn_ad_speed.onClaim(claim => claim(this.ts_curSmelter.getData().furnaceID));
+    this.text_saves.text = text('savesTime', formatclock(offerOf(ADVERT.FURNACE_RUSH)?.row.parm1[0] ?? 0));
     this.btn_speed.onClick(() => {
       const [{ itemId }] = clientdb.instance.getSmelterTimeSpeedItemAndValue();
       if (checkPrice([{ itemId, need: 1 }])) tipsmanager.instance.showSmelterInfo(this.ts_curSmelter.getData());
