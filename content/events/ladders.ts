@@ -66,7 +66,7 @@ export const paidAtOnce = eventRows(level => ({
   cases: numberedRows(forYuan(level, 'coins', { 6: 1, 30: 5, 68: 11 }).map(row => ({ ...row, number_of_times: 2 }))),
 }));
 export type TopupOnceRow = RowOf<typeof paidAtOnce>;
-export const itAddsUp = eventRows(level => ({ cases: numberedRows(forYuan(level, 'cards', { 6: 1, 30: 4, 68: 6, 98: 5 })) }));
+export const itAddsUp = eventRows(level => ({ cases: numberedRows(forYuan(level, 'cards', { 6: 1, 30: 4, 68: 5, 98: 6 })) }));
 export type TopupRow = RowOf<typeof itAddsUp>;
 
 /** Events that are one gift. */
