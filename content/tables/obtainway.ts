@@ -1,4 +1,5 @@
 // Where things come from: the screen that opens, and the level from which it does, which is that of the screen, the shop or the event itself.
+import { FREE_DIGS } from '../../src/rules/gifts';
 import { SHOP } from '../../src/rules/shops';
 import { SYS_VIEW_ENUM as S } from '../../src/rules/systems';
 import { calendar, EVENT_ID } from '../events/calendar';
@@ -57,7 +58,7 @@ const WAYS: readonly {
   { id: 73, opens: 'open_lv_zhenfa_mapdata', jump: S.ZHENFA_COPY, name: ['五峰', 'Five Peaks'], says: ['闯五峰，得阵旗', 'Take the five peaks'] },
   { id: 74, opens: 'open_lv_conditionmap', jump: S.TRIAL_ROAD, name: ['试炼场', 'Trials'], says: ['每日试炼', 'Trials of the day'] },
   { id: 77, opens: 'breakpvp_open_lv', jump: S.ARENA_BREAK, name: ['破阵赛', 'Gauntlet'], says: ['连破数阵', 'Break line after line'] },
-  { id: 82, ...event(EVENT_ID.GOLD_MINE), name: ['金矿', 'Gold Mine'], says: ['每日来挖一回', 'Dig here once a day'] },
+  { id: 82, ...event(EVENT_ID.GOLD_MINE), name: ['金矿', 'Gold Mine'], says: [`每日免费挖${FREE_DIGS}回`, `${FREE_DIGS} free digs a day`] },
   { id: 113, jump: S.TIP_RECRUIT_UPGRADE, name: ['帖匣', 'Card Box'], says: ['帖匣越好，来客越强', 'A better box, better visitors'] },
   { id: 116, jump: S.PRIVILEGE, name: ['特权', 'Privileges'], says: ['特权每日相赠', 'A gift for every day'] },
   { id: 201, opens: 'open_lv_equip', jump: S.TEAM, name: ['阵容', 'Line-up'], says: ['看看自己的人手', 'Look at your own people'] },

@@ -32,7 +32,7 @@ const main = texts({
   joinGroup: [200175, '一键加群', 'Join group'],
   nameChange: [203530, '修改昵称', 'Name change'],
   changeLook: [203531, '更换装饰', 'Change look'],
-  nextStageOpensAt: [203672, '{0}级解锁下一关', 'The next stage opens at {0}'],
+  nextStageOpensAt: [203672, '达到{0}解锁下一关', 'The next stage opens at {0}'],
   getIdleGainsAtOnce: [
     203674,
     '<color=#4C3A17>立即获得</color><color=#0A8101>{0}分钟</color><color=#4C3A17>的挂机收益</color>',

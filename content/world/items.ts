@@ -134,7 +134,7 @@ export const items: readonly Item[] = [
     quality: 4,
     icon: 'direction-signs wood',
     ways: [215],
-    about: ['远征路上一关一支。走得远，换得多。', 'One for each barrier on the march. The Expedition Shop takes them.'],
+    about: ['远征路上关关都发。走得远，换得多。', 'Every barrier on the march pays some. The Expedition Shop takes them.'],
   },
   // Cards and tickets
   {
