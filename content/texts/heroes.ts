@@ -13,7 +13,7 @@ const heroes = texts({
   awakeningMaterials: [101197, '觉醒材料', 'Materials'],
   heroFullyAwakened: [101199, '该侠客已满星，不需要继续觉醒', 'Fully awakened. Nothing left to do.'],
   awakenHero: [101200, '觉醒', 'Awaken'],
-  heroCount: [101224, '数量:', 'Count: '],
+  heroCount: [101224, '数量：', 'Count: '],
   heroBreakthrough: [101225, '突破', 'Breakthrough'],
   joinLineUp: [104024, '上阵', 'Join'],
   awakeningItemPreview: [105005, '道具预览', 'Item preview'],
@@ -73,7 +73,7 @@ const heroes = texts({
   heroStory: [204154, '侠客小传', 'Story'],
   heroLevelCap: [204157, '等级上限', 'Level cap'],
   dragHeroesToChangePlaces: [204225, '拖动侠客，调整站位。', 'Drag heroes to change their places.'],
-  heroesOfCamp: [204282, '{0}侠客', '{0} heroes '],
+  heroesOfCamp: [204282, '{0}侠客', '{0} heroes'],
   stillInLampTower: [204289, '侠客在望灯塔队伍里，先换下', 'Still in a Lamp Tower team. Swap first.'],
   askDismissRareHeroes: [
     204342,

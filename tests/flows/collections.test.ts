@@ -123,7 +123,7 @@ test('a Secret Art is enhanced and swapped, and the spare ones are salvaged but 
   game.tap('btn_onekey');
   game.tap('btn_remove');
   closeTip(game);
-  expect(game.text('artifactremove/text_count')).toBe('绝学: 0/1');
+  expect(game.text('artifactremove/text_count')).toBe('绝学：0/1');
   expect(countOf(game.role, PAGES)).toBeGreaterThan(pages);
 });
 

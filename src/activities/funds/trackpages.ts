@@ -69,7 +69,7 @@ abstract class trackpage extends listpage {
 export class activity33 extends trackpage {
   protected wordsOf({ condType, itemNum }: TrackRow, accu: number): string {
     const { words, have, need } = taskProgress(condType, accu, [itemNum]);
-    return `${words} (${have}/${need})`;
+    return text('noted', words, `${have}/${need}`);
   }
   protected claim(step: number): void {
     const { id, control } = this.event;

@@ -45,7 +45,7 @@ export class goldmine extends eventpage {
 
   updateView(): void {
     const { price, left } = this.next;
-    this.text_free.text = price ? `${text('leftToday')}: ${left}` : text('freeLeft') + left;
+    this.text_free.text = price ? text('labelled', text('leftToday'), left) : text('freeLeft') + left;
     this.node_cost.active = price > 0 && left > 0;
     this.text_cost.text = String(price);
     setGray(this.btn_reward.node, !left);

@@ -72,7 +72,7 @@ export class guoqingrewardtip extends basetip {
       cell.node.active = true;
       cell.node.setPosition(STEP.x * column, this.node_eft.y - 10 + STEP.y * row);
       showReward(cell, prize);
-      cell.text_note.text = `${text('eventPoints')}:${points.objectCount}`;
+      cell.text_note.text = text('labelled', text('eventPoints'), points.objectCount);
       cell.appear(0.08 * i);
     });
   }

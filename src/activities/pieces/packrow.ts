@@ -63,7 +63,7 @@ export class packrow extends basecomponent {
     const priced = (count: number) => (item ? intToString(count) : priceWords(count));
     this.img_quality.color = QUALITIES[pack.quality ?? 1].main;
     this.text_name.text = pack.name;
-    this.text_left.text = `${text('packsLeft')}: ${left}/${limit}`;
+    this.text_left.text = text('labelled', text('packsLeft'), `${left}/${limit}`);
     this.text_was.text = was ? text('packPriceWas') + priced(was) : '';
     showGoods(this.lv, pack.goods);
 

@@ -117,7 +117,7 @@ export class sevendayview extends bannertip<object, SevenRow, SevenBoxRow> {
     else
       this.lv_bargains.show(rows, packrow, (cell, row) => {
         const [price, was] = row.condParam;
-        const name = row.tagName + (row.vipLv ? ` (${text('needsPrestige', row.vipLv)})` : '');
+        const name = row.vipLv ? text('noted', row.tagName, text('needsPrestige', row.vipLv)) : row.tagName;
         cell.show({
           name,
           goods: goods(row),

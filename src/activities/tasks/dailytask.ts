@@ -24,7 +24,7 @@ export class dailytask extends basecomponent {
     const { score = 0 } = activitymamanager.instance.missionDB;
     const today = boxes();
     const full = today.at(-1)?.row.score ?? 0;
-    this.text_score.text = `${text('taskActivity')} (${score} / ${full})`;
+    this.text_score.text = text('noted', text('taskActivity'), `${score} / ${full}`);
     const chests = today.map(({ row, isTaken }) => ({ need: row.score, isTaken }));
     this.boxes.show(score, chests, (_box, _isReady, i) => tipsmanager.instance.showTip('prefab/task/dailyreward', { index: i + 1 }));
     this.lv_task.show(missions(), dailycell, (cell, one) => cell.show(one, id => Server.ActivityMission.takeAward(id)));

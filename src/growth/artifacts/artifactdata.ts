@@ -47,5 +47,6 @@ export class artifactdata {
   getMain = (): Effect[] => this.readSlot('mainAttr');
   getMinors = (): Effect[] => MINOR_SLOTS.flatMap(slot => this.readSlot(slot));
   /** For each minor slot its attribute, or a text that says at which level it opens. */
-  getMinorLines = (): (Effect | string)[] => MINOR_SLOTS.map((slot, i) => this.readSlot(slot)[0] ?? `(${text('lockedUntilLevel', getMinorLevels()[i])})`);
+  getMinorLines = (): (Effect | string)[] =>
+    MINOR_SLOTS.map((slot, i) => this.readSlot(slot)[0] ?? text('inBrackets', text('lockedUntilLevel', getMinorLevels()[i])));
 }

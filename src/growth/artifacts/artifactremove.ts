@@ -120,8 +120,8 @@ export class artifactremove extends basecomponent {
 
     const chosen = listed.filter(({ key }) => this._selArtifactList.has(key));
     const pages = sumBy(chosen, thing => thing.pages);
-    this.text_yield.text = `${clientdb.instance.getDataByID(D.ITEM_ARTIFACT)?.getBase().name}: ${intToString(pages)}`;
-    this.text_count.text = `${text('secretArts')}: ${chosen.length}/${listed.length}`;
+    this.text_yield.text = text('labelled', clientdb.instance.getDataByID(D.ITEM_ARTIFACT)?.getBase().name, intToString(pages));
+    this.text_count.text = text('labelled', text('secretArts'), `${chosen.length}/${listed.length}`);
   }
 
   private salvage(): void {

@@ -32,7 +32,7 @@ export class layer_artifactbase extends basecomponent {
     const suit = arts.getSuitOf(hero.getID());
     this.node_suit.active = hasAny;
     this.img_suit.path = suit ? uihelper.instance.getIconResByCode(suit.suitIcon) : 'ui/kit/nothing';
-    this.text_suit.text = suit ? `${text('secretArtSet')}: ${suit.suitName}` : text('noMatchingSecretArt');
+    this.text_suit.text = suit ? text('labelled', text('secretArtSet'), suit.suitName) : text('noMatchingSecretArt');
     this.text_effect.text = suit?.suitEffect ?? text('wearBothScrollsOfSet');
   }
 }

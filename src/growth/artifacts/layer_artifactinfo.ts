@@ -45,7 +45,7 @@ export class layer_artifactinfo extends basecomponent {
     this.icon.setItem(art);
     this.text_name.text = name;
     this.text_name.color = qualityColour(quality);
-    this.text_wearer.text = wearer ? `${text('wornBy')}: ${wearer.getBase().name}` : '';
+    this.text_wearer.text = wearer ? text('labelled', text('wornBy'), wearer.getBase().name) : '';
     replaceSpriteFrame(this.btn_lock.node, art.isLocked() ? 'ui/sign/padlock' : 'ui/sign/padlock_open_steel');
     this.main.show(art.getMain());
     this.minors.show(art.getMinorLines());

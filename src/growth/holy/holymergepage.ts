@@ -97,7 +97,7 @@ export class holymergepage extends basepagecontent {
     this.text_result.text = name;
     this.attrs.show(chi.createHolyByID(ID).getEffects());
     this.text_chance.text = text('chiMergeChance') + inPercent(mergeChance(this.target, luck));
-    this.text_luck.text = luck ? `(${text('chiFailureBonus')}${inPercent(luck)})` : '';
+    this.text_luck.text = luck ? text('inBrackets', text('chiFailureBonus') + inPercent(luck)) : '';
     this.text_failure.text = text('eachChiFailureAdds') + inPercent(failureAddProb);
   }
 

@@ -130,7 +130,7 @@ export class funcsview extends basetip {
     showName(this.label_name, hero);
     replaceSpriteFrame(this.img_camp.node, uihelper.instance.getCampIconFgRes(camp));
     replaceSpriteFrame(this.img_ring.node, `ui/kit/ring_${CAMP_NAMES[camp - 1]}`);
-    this.label_power.text = `${text('power')}: ${intToString(hero.getPower())}`;
+    this.label_power.text = text('labelled', text('power'), intToString(hero.getPower()));
   }
 
   /** After a hero has joined the team, turns to the one who was chosen here. */

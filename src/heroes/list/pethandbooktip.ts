@@ -60,7 +60,7 @@ export class pethandbooktip extends basetip {
     const hasCome = (row: RowOf<'pet'>) => album.includes(row.ID);
     const listed = all.filter(isListed).sort((a, b) => a.ID - b.ID);
     const come = all.filter(hasCome).length;
-    this.label_progress.text = `${text('heroesOfCamp', text(name))}(${come}/${listed.length})`;
+    this.label_progress.text = text('noted', text('heroesOfCamp', text(name)), `${come}/${listed.length}`);
     this.bar.progress = listed.length ? come / listed.length : 0;
 
     const shown = `${listed.length} ${all.filter(hasCome).map(row => row.ID)}`;
@@ -75,8 +75,11 @@ export class pethandbooktip extends basetip {
       const section = content.addChild(this.text_section.node.clone());
       section.active = true;
       section.setPosition(content.width / 2, -y - TITLE_HEIGHT / 2);
-      section.get(Label)!.text =
-        `${uihelper.instance.getLevelWordByQuality(quality)}(${all.filter(row => row.quality === quality && hasCome(row)).length}/${heroes.length})`;
+      section.get(Label)!.text = text(
+        'noted',
+        uihelper.instance.getLevelWordByQuality(quality),
+        `${all.filter(row => row.quality === quality && hasCome(row)).length}/${heroes.length}`,
+      );
       y += TITLE_HEIGHT;
       heroes.forEach((row, i) => {
         const card = content.addChild(this.card.node.clone());

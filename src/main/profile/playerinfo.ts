@@ -73,7 +73,7 @@ export class playerinfo extends basetip {
     this.text_name.text = text('playerName') + player.getRoleName();
     this.node_face.setData(player.getFaceID(), false, player.getRoleID());
     this.node_face.enableIconClick(() => tipsmanager.instance.showChangeHead());
-    this.text_userid.text = `${text('playerId')}: ${player.getRoleID()}`;
+    this.text_userid.text = text('labelled', text('playerId'), player.getRoleID());
     this.text_level.text = row ? uihelper.instance.getPetStageName(row.stage, row.floor) : '';
     this.text_fightnum.text = intToString(petmanager.instance.getTeamFightPoint(true));
     this.img_exp.scaleX = needed ? Math.min(1, player.getExp() / needed) : 1;

@@ -213,7 +213,6 @@ export class mainscene extends basescene {
 /** Tells the player why automatic mining has ended, on whatever screen he is. */
 function tellMiningEnd(reason?: number): void {
   if (!reason) return;
-  const ended = text('autoDigStopped');
   const why = ({ [M.NO_ITEM]: 'noPickaxesLeft', [M.NO_FURNACE]: 'noFreeFurnace', [M.NO_PRIVILEGE]: 'needsMiningPrivilege' } as const)[reason];
-  tipsmanager.instance.flyMsg(why ? `${ended}, ${text(why)}` : ended);
+  tipsmanager.instance.flyMsg(why ? text('autoDigStoppedAs', text(why)) : text('autoDigStopped'));
 }

@@ -4,7 +4,7 @@ import { player } from '../../foundation/ports';
 import type { rival } from '../../widgets/ranks/rivalrow';
 
 /** A player's name, after his server's number where the list gives one. */
-export const nameWithServer = (name = '', serverID = 0): string => (serverID > 0 ? `(${text('opponentServer', serverID)}) ${name}` : name);
+export const nameWithServer = (name = '', serverID = 0): string => (serverID > 0 ? text('opponentServer', serverID) + name : name);
 
 /** One player in a list of the Arena, the Gauntlet or the Grand Meet. */
 export class arenaplayer {

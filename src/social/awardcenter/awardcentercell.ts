@@ -36,7 +36,7 @@ export class awardcentercell extends basecomponent {
     this.tag_news.active = letter.isNews;
     this.text_time.text = letter.isTaken ? '' : letter.age;
     this.node_taken.active = letter.isTaken;
-    this.text_error.text = letter.unknown ? `${text('cannotShow')}: ${letter.unknown}` : '';
+    this.text_error.text = letter.unknown ? text('labelled', text('cannotShow').trim(), letter.unknown) : '';
     this.lv_gifts.show(letter.gifts, c_icon, (icon, gift) => {
       showDrop(icon, gift);
       if (letter.isTaken) icon.gray();

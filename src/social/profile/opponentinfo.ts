@@ -63,7 +63,7 @@ export class opponentinfo extends basetip {
     this.node_face.setIconTouchEnabled(false);
     this.text_name.text = name;
     this.text_id.text = `ID: ${roleID}`;
-    this.text_guild.text = `${text('guild')}: ${alliance_id > 0 ? alliance_name : text('none')}`;
+    this.text_guild.text = text('labelled', text('guild'), alliance_id > 0 ? alliance_name : text('none'));
     this.text_power.text = intToString(power);
   }
 

@@ -101,7 +101,7 @@ export class artifactexploretip extends basetip {
       if (this.chosen[i]) icon.setItem(this.chosen[i]);
       else icon.showAdd();
     });
-    this.text_luck.text = `${text('explorationLuck')}: ${luckOf(this.party)}`;
+    this.text_luck.text = text('labelled', text('explorationLuck'), luckOf(this.party));
 
     const { qualities, camps, isMet } = this.check;
     const ui = uihelper.instance;

@@ -10,7 +10,7 @@ import { checkPrice } from '../../../widgets/obtain/paying';
 import { dantianmanager } from './dantianmanager';
 import { nextPointText } from './nextpoint';
 
-const savedText = (seconds: number): string => `${text('timeSaved')}(-${formatclock(seconds, 3)})`;
+const savedText = (seconds: number): string => text('noted', text('timeSaved'), `-${formatclock(seconds, 3)}`);
 
 /** The two ways to bring the next point of the Core sooner: items and an advert. */
 export class dantianspeedtip extends basetip {

@@ -82,7 +82,7 @@ export class layer_yungong extends basecomponent {
     const hero = petmanager.instance.getTeamPetByPos(place);
     this.text_name.text = hero?.getBase().name ?? '';
     this.text_name.color = qualityColour(hero?.getQuality() ?? 1);
-    this.text_power.text = hero ? `${text('power')}: ${intToString(hero.getPower())}` : '';
+    this.text_power.text = hero ? text('labelled', text('power'), intToString(hero.getPower())) : '';
 
     for (const column of this.column) column.show(place);
     const filled = sumBy(CORE_TYPES, type => core.getEquipDanTianCount(place, type));

@@ -69,7 +69,7 @@ export class petremove extends baseview {
     this.heroes = petmanager.instance.getDecomposeAvaliablePetList();
     for (const hero of chosen) if (!this.heroes.includes(hero)) chosen.delete(hero);
     const gift = sumBy([...chosen], hero => partingGift(hero.getBase().starSpirit, hero.getQuality()));
-    this.text_getNum.text = `${this.ts_icon.setItemId(FAVOURS)?.getBase().name}: ${gift}`;
+    this.text_getNum.text = text('labelled', this.ts_icon.setItemId(FAVOURS)?.getBase().name, gift);
     this.costItem.text = intToString(countOf(FAVOURS));
     TICKS.forEach(({ quality, name }, i) => {
       this.btn_gou[i].text = `${text(name)} x${this.ofQuality(quality).length}`;

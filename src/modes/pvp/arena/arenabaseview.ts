@@ -19,7 +19,7 @@ import type { bracket } from './arenarewardtip';
 
 function bracketOf(words: TextName, { from, to, objID, objNum }: RowOf<'arenadailyreward'>): bracket {
   const rewards = objID.map((id, i) => ({ id, count: objNum[i] })).filter(({ id }) => id > 0);
-  return { label: `${text(words)}(${from === to ? from : `${from}~${to}`})`, rewards };
+  return { label: text('noted', text(words), from === to ? from : `${from}~${to}`), rewards };
 }
 
 /** The Arena's screen: the top of the ladder, the player's own rank, and the ways to opponents, rewards and shop. */

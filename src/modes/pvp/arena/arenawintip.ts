@@ -39,7 +39,7 @@ export class arenawintip extends outcometip {
     this.text_own.text = player.getRoleName();
     this.head_enemy.setData(enemy?.face, false, enemy?.roleID, undefined, enemy?.frame);
     this.text_enemy.text = enemy?.name ?? '';
-    this.text_rank.text = `${text('contestRank')}: ${arena.getRank().rank}`;
+    this.text_rank.text = text('labelled', text('contestRank'), arena.getRank().rank);
     this.node_rise.active = rise > 0;
     this.text_rise.text = intToString(rise);
     this.sv_drop.show(data.dropData ?? [], rewardcell, (cell, drop, i) => {

@@ -17,7 +17,7 @@ export class breakbattlecell extends rivalrow {
   }
 
   setData(who: arenaplayer, hasFights: boolean, challenge: () => void): void {
-    const line = (words: TextName, value: number) => `${text(words)}: ${intToString(value)}`;
+    const line = (words: TextName, value: number) => text('labelled', text(words), intToString(value));
     this.showRival(who.rival, line('gauntletPower', who._power), line('points', who._score));
     setGray(this.btn_challenge.node, !hasFights || who._score <= 0);
     this.challenge = who._score > 0 ? challenge : () => tipsmanager.instance.refuse(text('noPointsLeftHere'));

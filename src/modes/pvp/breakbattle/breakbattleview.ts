@@ -101,7 +101,7 @@ export class breakbattleview extends baseview {
       if (!left) tipsmanager.instance.refuse(text('noPurchasesLeftToday'));
       else if (checkIngots(price)) askServer(this, () => Server.BreakBattle.buyNumber());
     };
-    return [text('askBuyAttempt', price), `${text('leftToday')}: ${left}`, buy, left];
+    return [text('askBuyAttempt', price), text('labelled', text('leftToday'), left), buy, left];
   }
 
   private challenge({ _userid }: arenaplayer): void {

@@ -64,7 +64,7 @@ export class guilddonatetip extends basetip {
     const { point = 0, chargeList = [] } = guildmanager.instance.getChargeInfo();
     this.text_point.text = text('guildCheckInProgress', point);
     this.text_count.text = text('guildCheckedInToday', chargeList.length, guildmanager.instance.getMaxMemberNum()).replace('\n', '');
-    this.text_given.text = `${text('guildGivenToday')}: ${rowOf(this.checkedIn)?.rewardContri ?? 0}`;
+    this.text_given.text = text('labelled', text('guildGivenToday'), rowOf(this.checkedIn)?.rewardContri ?? 0);
     this.updateSignView();
     this.updateProgressView();
   }

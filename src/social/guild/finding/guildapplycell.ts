@@ -45,9 +45,9 @@ export class guildapplycell extends basecomponent {
     this.img_symbol.path = guildmanager.instance.getGuildSymbolRes(guild.symbol);
     this.text_name.text = guild.alliance_name;
     this.text_level.text = levelText(guild.level);
-    this.text_leader.text = `${text('guildLeader')}: ${guild.leader_name}`;
-    this.text_members.text = `${text('guildMembers')}: ${guild.member_num}/${room}`;
-    this.text_condition.text = `${text('guildEntryRule')}: ${conditionText(guild.condition)}`;
+    this.text_leader.text = text('labelled', text('guildLeader'), guild.leader_name);
+    this.text_members.text = text('labelled', text('guildMembers'), `${guild.member_num}/${room}`);
+    this.text_condition.text = text('labelled', text('guildEntryRule'), conditionText(guild.condition));
     this.text_condition.color = this.isTooLow ? C.shortInk : C.textSoft;
     this.img_full.node.active = isFull;
     this.btn_apply.node.active = !isFull && !guild.apply_id;

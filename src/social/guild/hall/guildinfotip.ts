@@ -49,9 +49,11 @@ export class guildinfotip extends basetip {
     const need = manager.getNeedExp(level);
     this.text_name.text = alliance_name;
     this.text_level.text = levelText(level);
-    this.text_exp.text = text('guild') + (need ? `${text('guildExp')}: ${amount(exp)}/${amount(need)}` : `: ${text('barAtMaxLevel')}`);
+    this.text_exp.text = need
+      ? text('labelled', text('guild') + text('guildExp'), `${amount(exp)}/${amount(need)}`)
+      : text('labelled', text('guild'), text('barAtMaxLevel'));
     this.bar_exp.progress = need ? exp / need : 1;
-    this.text_honor.text = `${clientdb.instance.getDataByID(constants.ITEM_DONATE)?.getBase().name}: ${amount(manager.getSelfInfo().honor)}`;
+    this.text_honor.text = text('labelled', clientdb.instance.getDataByID(constants.ITEM_DONATE)?.getBase().name, amount(manager.getSelfInfo().honor));
     this.text_members.text = `${text('membersLabel')}${member_num}/${manager.getMaxMemberNum()}`;
     this.point_requests.active = manager.isAllianceApplyAvaliable();
   }

@@ -39,7 +39,7 @@ export class guildmemberapplyview extends hallpage {
 
   protected updatePage(): void {
     const manager = guildmanager.instance;
-    this.text_condition.text = `${text('guildEntryRule')}: ${conditionText(manager.getBaseInfo().condition)}`;
+    this.text_condition.text = text('labelled', text('guildEntryRule'), conditionText(manager.getBaseInfo().condition));
     this.btn_condition.node.active = manager.getOffice() === OFFICE.LEADER;
     this.node_none.active = this.applications?.length === 0;
     this.lv_requests.show(this.applications ?? [], guildmemberapplycell, (cell, application) =>

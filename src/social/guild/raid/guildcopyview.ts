@@ -155,7 +155,7 @@ export class guildcopyview extends guildview {
     this.btn_left.node.active = !isSweeping && this.boss > 1;
     this.btn_right.node.active = !isSweeping && this.boss < RAID_LEVELS.length;
     this.text_round.node.active = isSweeping;
-    this.text_round.text = `${text('round').trim()}: ${((this.sweepStep ?? 0) * SWEEP.rounds) / SWEEP.steps}/${SWEEP.rounds}`;
+    this.text_round.text = text('labelled', text('round').trim(), `${((this.sweepStep ?? 0) * SWEEP.rounds) / SWEEP.steps}/${SWEEP.rounds}`);
   }
 
   private onHurtScheduler(): void {
