@@ -30,7 +30,7 @@ const TEAMS: readonly { team: number[]; core: number[]; title: Text; why: Text }
     team: [10022, 10075, 10024, 10068, 10033, 10066],
     core: [10066, 10033],
     title: ['熬到天亮', 'Until Morning'],
-    why: ['两人送怒气，大招一个接一个。', 'Two of them hand out Energy: one Big Skill after the other.'],
+    why: ['两人送怒气，大招一个接一个。', 'Two of them hand out Energy: one Ultimate after the other.'],
   },
   {
     team: [10071, 10077, 10070, 10041, 10060, 10040],

@@ -13,7 +13,7 @@ const RISE = [0, 500, 1000, 1500, 2000, 3000];
 /** The stars that change a skill, each with the last digits of the changed Basic Skill's id. */
 const STEP: Record<number, string> = { 1: '41', 3: '51', 5: '61' };
 
-/** What the stars add, in words; the Big Skill gains only with five. */
+/** What the stars add, in words; the Ultimate gains only with five. */
 function told(keepsake: string, star: number): Text {
   const parts = added(keepsake, (star - 1) / 2)
     .slice(0, star === 5 ? 2 : 1)

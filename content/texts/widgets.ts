@@ -19,7 +19,7 @@ const widgets = texts({
   smeltingDone: [401315, '已完成', 'Done'],
   furnaceLocked: [401316, '未解锁', 'Locked'],
   basicSkillMark: [402053, '普攻', 'Basic'],
-  bigSkillMark: [402054, '大招', 'Big Skill'],
+  ultimateMark: [402054, '大招', 'Ultimate'],
   nothingWrittenYet: [500126, '这件东西还没有说明', 'Nothing is written about this yet'],
   noThanks: [500127, '不用了', 'No thanks'],
   onlyOk: [500165, '确定', 'OK'],

@@ -161,7 +161,7 @@ function skillRow(who: Hero | Foe, type: SkillType, [step, code]: [string, strin
     code: big ? word : `hit_${weapon}`,
     type,
     showStar: at,
-    // Only heroes and bosses show the banner with their Big Skill's name.
+    // Only heroes and bosses show the banner with their Ultimate's name.
     skillNamePic: big && (isHero(who) || who.rank === 'boss') ? 'name' : '',
     ...targetCells(parts, 'ally', outer, buffs),
     ...targetCells(parts, 'enemy', outer, buffs),

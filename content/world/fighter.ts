@@ -27,7 +27,7 @@ export interface Hero extends Fighter {
   readonly voice: string;
   readonly story: Text;
   readonly says: readonly [Text, Text];
-  /** What awakening adds to the Basic Skill (n …) or the Big Skill (b …). */
+  /** What awakening adds to the Basic Skill (n …) or the Ultimate (b …). */
   readonly awakened?: string;
   /** His Keepsake, and what its stars add: amounts for 1, 3 and 5 stars. */
   readonly keepsake?: Skill;

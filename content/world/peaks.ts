@@ -9,7 +9,7 @@ interface Peak {
   readonly days: readonly number[];
   /** The factor on the lord's Attack that balances his skills: the team that a difficulty is made for wins three times in four. */
   readonly strikes: number;
-  /** What he does between his Basic and his Big Skill, in the code of skillcode.ts. */
+  /** What he does between his Basic and his Ultimate, in the code of skillcode.ts. */
   readonly skills: readonly { readonly name: Text; readonly does: string }[];
 }
 
@@ -66,7 +66,7 @@ export const peaks: readonly Peak[] = [
   },
 ];
 
-/** Turns after which a lord answers: with his Basic Skill, the two `skills` of his peak, his Big Skill. */
+/** Turns after which a lord answers: with his Basic Skill, the two `skills` of his peak, his Ultimate. */
 export const ANSWERS_AT = [4, 10, 19, 25] as const;
 /** Last digits of the id of his skill n, from 0. */
 export const stepOf = (n: number): string => `${n + 2}1`;

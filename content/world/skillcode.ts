@@ -305,11 +305,11 @@ function tellIn(code: string, language: Language) {
 /** What a skill does, as its description says it. */
 export const tell = (code: string): Text => [tellIn(code, 'zh'), tellIn(code, 'en')];
 
-/** An added part ("n …" for the Basic, "b …" for the Big Skill), as it stands behind the text of the skill. */
+/** An added part ("n …" for the Basic, "b …" for the Ultimate), as it stands behind the text of the skill. */
 export function tellAdded(added: string): Text {
   const big = added[0] === 'b';
   const [zh, en] = tell(added.slice(2));
-  return [`${big ? '大招' : '普攻'}追加——${zh}`, `${big ? 'Big' : 'Basic'} Skill also – ${en[0].toLowerCase()}${en.slice(1)}`];
+  return [`${big ? '大招' : '普攻'}追加——${zh}`, `${big ? 'Ultimate' : 'Basic Skill'} also – ${en[0].toLowerCase()}${en.slice(1)}`];
 }
 
 // ---- what a fighter's skills become ----

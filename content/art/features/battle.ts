@@ -10,7 +10,7 @@ import type { Picture } from '../types';
 
 const PIP = 'M-8.5 -2.5H8.5L5.5 2.5H-11.5Z';
 const pip = (fill: string) => centred('fight', 24, 9, path(PIP, fill, { stroke: C.line, 'stroke-width': 2, 'stroke-linejoin': 'round' }));
-/** The band behind the hero and the name of his Big Skill. Its middle is that of a band from y 80 to 280. */
+/** The band behind the hero and the name of his Ultimate. Its middle is that of a band from y 80 to 280. */
 const skillband = () => {
   const dry = [-50, -30, -8, 16, 40].map((y, i) => stroke(pts(`420,${186 + y} 600,${176 + y} ${(i % 2 ? 770 : 806) - i * 9},${162 + y}`), 24, 0.8, 0, 0.4));
   const ink = path(stroke(pts('-60,196 180,182 420,186 700,170'), 136, 0.9, 0.76, 0.4) + dry.join(''), C.night, { opacity: 0.95 });

@@ -142,7 +142,7 @@ export default {
       [metal(3000, 0.5, 16, 0.4), 0.078, -4],
     ),
   hit_none: () => blow(...body(125, 0), [cloth([[0, 1, 0.08]], 1100, 9), 0, -1]),
-  // Before a Big Skill, one for each camp: a pine creaks, a flame takes, a wave lifts, a bowl rings in the mist
+  // Before an Ultimate, one for each camp: a pine creaks, a flame takes, a wave lifts, a bowl rings in the mist
   cast_pine: () =>
     skill(
       [strike('drum', 0.8), 0, -2],

@@ -43,7 +43,7 @@ export class skillmsg extends basetip {
     this.icon.setData(petData, skillData, needAwakeLv, frameType);
     this.icon.showGray(isLocked);
     this.text_name.text = skillData.name;
-    this.text_type.text = text(skillData.type === 1 ? 'skillTipBasicSkill' : 'skillTipBigSkill');
+    this.text_type.text = text(skillData.type === 1 ? 'skillTipBasicSkill' : 'skillTipUltimate');
     this.text_desc.text = skillData.descr;
     this.node_condition.node.active = isLocked;
     if (isLocked) this.node_condition.text = text('skillTipLocked') + text('awakeningOpensAt', signs(petData.getBase?.()?.quality ?? 1, needAwakeLv));

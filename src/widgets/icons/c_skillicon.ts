@@ -36,7 +36,7 @@ export class c_skillicon extends basecomponent {
     this.frameType = frameType;
     this.img_type.node.active = true;
     replaceSpriteFrame(this.img_type.node, `ui/common3/common3_03${5 + skill.type}`);
-    this.label_type.text = text(skill.type === BASIC ? 'basicSkillMark' : 'bigSkillMark');
+    this.label_type.text = text(skill.type === BASIC ? 'basicSkillMark' : 'ultimateMark');
     replaceSpriteFrame(this.img_icon.node, `icon/skillicon/${skill.code}/spriteFrame`);
     showRow(this.node, 'img_star', skill.showStar, (star, i) => {
       star.setPosition(STAR.step * i - (STAR.step / 2) * (skill.showStar - 1) + STAR.x, STAR.y);
