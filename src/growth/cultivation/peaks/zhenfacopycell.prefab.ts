@@ -11,8 +11,8 @@ export default prefab<zhenfacopycell>(
     rewards: icons({ box: [176, 14, 220, 84] }),
     btn_fight: button('hot', { box: [444, 24, 164, 64], text: 'challenge' }),
     btn_sweep: button('secondary', { box: [444, 24, 164, 64], text: 'sweep' }),
-    text_lock: text('paperSoft', { box: [444, 24, 168, 64], wrap: 'fit' }),
-    lock: sign('padlock_ink', { in: 'text_lock', box: [408, 40, 32, 32] }),
+    text_lock: text('paperSoft', { box: [408, 24, 206, 64], wrap: 'fit' }),
+    lock: sign('padlock_ink', { in: 'text_lock', box: [374, 40, 32, 32] }),
   },
   { size: [628, 112] },
 );
