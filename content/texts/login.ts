@@ -3,6 +3,7 @@ import { texts } from '../schema';
 
 const login = texts({
   enterRoleName: [100001, '请输入名称', 'Enter a name'],
+  nameWithoutSpaces: [912087, '名字，不留空格', 'A name without spaces'],
   thatServerIsDown: [100033, '该服务器正在维护中', 'That server is down for maintenance'],
   accountField: [100046, '账号', 'Account'],
   passwordField: [100047, '密码', 'Password'],
@@ -76,7 +77,8 @@ const login = texts({
   userAgreement: [500338, '《用户协议》', 'User Agreement'],
   privacyPolicy: [500339, '《隐私政策》', 'Privacy Policy'],
   loginNews: [500340, '公告', 'News'],
-  registerByName: [500341, '注册', 'Register'],
+  loginVersion: [912088, '版本 {0}', 'version {0}'],
+  newOrExistingAccount: [500341, '新账号 / 已有账号', 'New or existing account'],
   logIn: [500342, '登录', 'Log in'],
   enterAccount: [500343, '请输入账号', 'Account'],
   enterPassword: [500344, '请输入密码', 'Password'],

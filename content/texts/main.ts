@@ -60,7 +60,7 @@ const main = texts({
   music: [203962, '音乐', 'Music'],
   soundEffects: [203963, '音效', 'Effects'],
   firstNameChangeFree: [203965, '首次改名免费', 'The first change is free'],
-  chooseNameThatCarries: [203966, '起个喊一声就能记住的名字吧', 'Choose one that carries across a valley'],
+  chooseNameThatCarries: [203966, '起个喊一声就能记住的名字，不留空格', 'One that carries across a valley, without spaces'],
   gameVersion: [204099, '版本：', 'Version '],
   faceFrames: [204121, '头像框', 'Frames'],
   skipScene: [204175, '跳过', 'Skip'],

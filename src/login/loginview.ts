@@ -105,7 +105,7 @@ export class loginview extends baseview {
 
   private showFooter(): void {
     const config = configEnum.getGameConfig() ?? {};
-    this.text_version.text = config.version ? `version ${config.version}` : '';
+    this.text_version.text = config.version ? text('loginVersion', config.version) : '';
     this.text_agetip.text = config.agetip ?? '';
     this.node_copyRight.active = (config.copyrightType ?? 1) > 0;
     this.text_healthy.text = `${text('restNowAndThen')}\n${text('keepPasswordToYourself')}`;

@@ -12,7 +12,7 @@ export default prefab<loginandregister>('prefab/login/loginandregister', {
   text_account: text('name', { in: 'node_account', box: [130, 940, 400, 44], align: 'left', font: 26 }),
   img_arrow: picture('ui/login/arrow', { in: 'node_account', box: [556, 946, 32, 32] }),
   btn_account: touchArea({ in: 'node_account', box: [108, 930, 504, 64] }),
-  btn_register: button('secondary', { in: 'node_account', box: [230, 1008, 260, 60], text: 'registerByName', font: 25 }),
+  btn_register: button('secondary', { in: 'node_account', box: [190, 1008, 340, 60], text: 'newOrExistingAccount', font: 25 }),
   btn_login: button('primary', { box: [190, 1108, 340, 88], text: 'logIn', font: 38 }),
   choose: use<idchoose>('prefab/login/idchoose', { active: false }),
 });
