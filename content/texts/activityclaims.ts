@@ -93,7 +93,7 @@ const activityclaims = texts({
   giftEachOfSevenDays: [613202, '前七天，一天一份', 'A gift for each of your first seven days'],
   todaysHelping: [613203, '今天的一份，趁热', "Today's helping, while it's hot"],
   somethingToSayHello: [613204, '初次见面，一点心意', 'A little something to say hello'],
-  topUpMoreIngots: [613205, '再充{0}元宝即可领取', 'Top up {0} more Ingots'],
+  topUpMoreIngots: [613205, '再充{0}元（{1}元宝）即可领取', 'Top up ¥{0} more ({1} Ingots)'],
   everyDayCountsAnew: [613206, '每天重新算起', 'Every day counts anew'],
   giftADayForThreeDays: [613207, '一连三天，每天一份', 'A gift a day, for three days'],
   fundIsOpen: [613208, '已达成基金，登录即可领取', 'The fund is open: come every day'],

@@ -100,6 +100,7 @@ const recruit = texts({
   removeInvited: [402276, '撤下', 'Remove'],
   everyVisitorIsRolled: [402077, '谁来做客，都按这张表随机决定，没有别的规矩。', 'This table rolls every visitor. There are no other rules.'],
   welcome: [402078, '贵客临门', 'Welcome'],
+  drawnThings: [912086, '满载而归', 'All Yours'],
   friendCard: [402279, '友帖', 'Friend Card'],
   callingCard: [402280, '拜帖', 'Calling Card'],
   plainCard: [402281, '便帖', 'Plain Card'],

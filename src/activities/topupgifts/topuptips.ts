@@ -116,7 +116,7 @@ export class dailyrechargetip extends twoamounts<{ accu: number; awardNum: ById<
     } = this.event;
     const lacking = row.Recharge_number - accu;
     this.sheet.show({
-      words: lacking > 0 ? text('topUpMoreIngots', RATE * lacking) : text('rewards'),
+      words: lacking > 0 ? text('topUpMoreIngots', lacking, RATE * lacking) : text('rewards'),
       goods: goodsOf(row),
       note: text('toppedUpTodayLabel') + priceWords(accu),
       state: this.stateOf(row),

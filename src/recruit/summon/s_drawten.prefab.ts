@@ -12,7 +12,7 @@ export default prefab<s_drawten>(
   {
     node_title: node({ box: [0, 0, 720, 1280] }),
     rays: mark('rays', { in: 'node_title', box: [-40, -110, 800, 800] }),
-    title: titlePlate({ in: 'node_title', box: [160, 92, 400, 84], text: 'welcome' }),
+    title: titlePlate({ in: 'node_title', box: [160, 92, 400, 84] }),
     panel_icon: node({ box: [360, 324, 0, 0], inner: cards }),
     node_eft: node({ box: [360, 560, 0, 0] }),
     btn_close: button('secondary', { box: [32, 1032, 320, 88], text: 'back' }),

@@ -1,5 +1,6 @@
-import { type Node, type Part, tween } from '../../engine';
+import { type Label, type Node, type Part, tween } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
+import { text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { tellAbout } from '../../widgets/icons/iconparts';
 import { s_bustIcon } from '../../widgets/icons/s_bustIcon';
@@ -12,6 +13,7 @@ const INTRO = 1.5;
 /** Up to twelve results, one card after the other; whoever is rare is introduced first. */
 export class s_drawten extends drawresult {
   node_title!: Part<Node>;
+  title!: Part<Label>;
   /** Holds icon_1 to icon_12. */
   panel_icon!: Part<Node>;
 
@@ -24,6 +26,7 @@ export class s_drawten extends drawresult {
     this.results = results;
     this.open(kind, camp, activity);
     this.arrange();
+    this.title.text = text(results.some(({ petID }) => petID) ? 'welcome' : 'drawnThings');
     this.node_title.active = false;
     this.shine(INTRO);
   }
