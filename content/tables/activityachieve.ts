@@ -32,7 +32,6 @@ const rows = SERIES.flatMap(({ kind, way, needLevel, targets }, series) =>
       condParam: [target],
       awardObjID: [MONEY.INGOTS, ...(hasVouchers ? [MONEY.VOUCHERS] : [])],
       awardObjNum: [10 * (i + 1), ...(hasVouchers ? [VOUCHERS.count] : [])],
-      score: 10,
       code: `task_${kind}`,
       jump: way,
     };
