@@ -3,12 +3,14 @@ import { table } from '../schema';
 import { MONEY } from '../world/money';
 
 const { CARDS, INGOTS, WHETSTONES, PRESTIGE, VOUCHERS } = MONEY;
+/** What only a full day of tasks brings. */
+export const FULL_DAY = { prestige: 2, vouchers: 1 };
 /** Points, and what the box then holds. The last one wants a full day. */
 const BOXES = [
   { score: 40, items: [CARDS, WHETSTONES], counts: [10, 100] },
   { score: 80, items: [CARDS, INGOTS], counts: [20, 30] },
   { score: 120, items: [CARDS, INGOTS], counts: [20, 30] },
-  { score: 160, items: [CARDS, INGOTS, PRESTIGE, VOUCHERS], counts: [20, 40, 2, 1] },
+  { score: 160, items: [CARDS, INGOTS, PRESTIGE, VOUCHERS], counts: [20, 40, FULL_DAY.prestige, FULL_DAY.vouchers] },
 ];
 const rows = BOXES.map(({ score, items, counts }, i) => ({
   ID: i + 1,

@@ -6,6 +6,8 @@ import { FLAG } from '../world/arrays';
 import { CLEAR_TEA } from '../world/maxims';
 import { MONEY } from '../world/money';
 import { ABOUT_NEIGHBOURS } from '../world/neighbours';
+import { FULL_DAY } from './activitymissionscore';
+import { PRESTIGE_A_YUAN } from './topup';
 
 const [TREASURE_TICKETS, CHI_TICKETS] = [45005, 45006];
 /** The id of the Group Portrait's row, which has no screen in the system table. */
@@ -242,8 +244,8 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['声望', 'Prestige'],
       says: [
-        '每花一元得10点声望，做完一天的任务也得10点。每日奖励按当前声望发放；不高于当前声望的礼包，每周各可买一次。',
-        'Each ¥1 brings 10 points, and so does a full day of tasks. Your Prestige decides the daily reward, and each pack up to your Prestige can be bought once a week.',
+        `每花一元得${PRESTIGE_A_YUAN}点声望，做完一天的任务得${FULL_DAY.prestige}点。每日奖励按当前声望发放；不高于当前声望的礼包，每周各可买一次。`,
+        `Each ¥1 brings ${PRESTIGE_A_YUAN} points, a full day of tasks ${FULL_DAY.prestige}. Your Prestige decides the daily reward, and each pack up to your Prestige can be bought once a week.`,
       ],
     },
   ],

@@ -2,6 +2,8 @@
 import { table } from '../schema';
 
 const VOUCHER = 43503;
+/** Prestige Points for each yuan. */
+export const PRESTIGE_A_YUAN = 10;
 /** Ingots by price. The first purchase of each doubles them. */
 const PRICES = [6, 30, 68, 98, 198, 328, 648];
 /** What the packs and funds of events may cost. All of one price share a row; the event says what lies in them. */
@@ -27,7 +29,7 @@ const ingots = (os: number) => (cost: number, i: number) => {
     os,
     circlrReward: count,
     firstReward: count,
-    vipExp: 10 * cost,
+    vipExp: PRESTIGE_A_YUAN * cost,
     cash_voucher: cost,
     productCode: `ingots_${count}`,
     productiosCode: `ingots_${count}`,
@@ -43,7 +45,7 @@ const pack = (id: number, cost: number, name: readonly [string, string], type: n
   cost,
   type,
   os: PACKS,
-  vipExp: 10 * cost,
+  vipExp: PRESTIGE_A_YUAN * cost,
   cash_voucher: cost,
   productCode: `pack_${id}`,
   productiosCode: `pack_${id}`,
