@@ -137,6 +137,7 @@ export class sdkmanager {
   playPetSay = (path: string) => this.sdk.playPetSay(path);
   stopPetSay = () => this.sdk.stopPetSay();
 
+  takesMoney = () => this.sdk.takesMoney();
   /** Pays an order through the channel. An order begun by the server comes without its topup row; without a row nothing is paid. */
   sdkPay = (order: Order, row = clientdb.instance.getBaseVoById('topup', order.topupID)) => row && this.sdk.pay(order, row);
   sdkUprole = (event: number) => this.sdk.uprole(event);

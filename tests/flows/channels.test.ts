@@ -142,6 +142,7 @@ test.each(ROWS.map(row => [row.spare ?? ON[row.channel], row] as const))(
     const ingots = role.my.Player.diamond;
     orderIngots(game);
     game.see('getrewardtip');
+    expect(game.sees('layer_recharge/text_note')).toBe([ON.NONE, ON.Business, ON.Sylvek_android].includes(channel));
     expect([role.my.Player.diamond - ingots, role.my.Topup.paid]).toEqual([120, 6]);
 
     game.open('ONHOOK', { isClearTips: true });

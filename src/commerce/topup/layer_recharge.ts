@@ -1,4 +1,4 @@
-import { type Part, platform } from '../../engine';
+import { type Label, type Part, platform } from '../../engine';
 import { baseview } from '../../foundation/baseview';
 import { clientdb } from '../../foundation/clientdb';
 import { playerdata } from '../../main/player/playerdata';
@@ -16,8 +16,10 @@ const TYPE = { UNLISTED: 1, INGOTS: 2 };
 export class layer_recharge extends baseview {
   header!: Part<prestigebar>;
   lv_packs!: Part<hvlistview>;
+  text_note!: Part<Label>;
 
   updateView(): void {
+    this.text_note.node.active = !sdkmanager.instance.takesMoney();
     this.header.node.active = !sdkmanager.instance.getIsIosCheck();
     this.header.updateView();
     this.lv_packs.show(this.dealWithData(), cell_recharge, (cell, entry) => cell.setData(entry));

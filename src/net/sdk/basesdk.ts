@@ -302,6 +302,10 @@ export class basesdk {
   // ---- payment, reports, sharing and what else a platform may offer ----
 
   pay(_order: Order, _row: Product): void {}
+  /** Orders are paid with real money. An account of this server gets its goods at once. */
+  takesMoney(): boolean {
+    return false;
+  }
   getDeviceId(): string {
     return '';
   }

@@ -20,6 +20,10 @@ export abstract class publishersdk extends basesdk {
     return this.needs.every(name => platform.globals[name]);
   }
 
+  override takesMoney(): boolean {
+    return true;
+  }
+
   override init(): void {
     if (this.globalName) platform.globals[this.globalName] = this;
   }
