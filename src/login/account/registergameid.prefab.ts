@@ -3,7 +3,7 @@ import { editAt, fieldAt, nameParts } from './parts';
 import type { registergameid } from './registergameid';
 
 export default prefab<registergameid>('prefab/login/registergameid', {
-  ...nameParts('newOrExistingAccount', 3),
+  ...nameParts('registerAccount', 3),
   field_repeat: fieldAt(1),
   edit_repeat: editAt(1, 'enterPasswordAgain', true),
 });

@@ -33,7 +33,10 @@ export class bountybuyhorsetip extends basetip {
     this.text_count.text = text('horsesBought') + buyTimes;
     this.node_offer.active = this.btn_buy.node.active = isForSale;
     this.text_limit.node.active = !isForSale;
-    if (!isForSale) Object.assign(this.btn_cancel, { text: text('ok') }).node.x = 0;
+    if (!isForSale) {
+      this.btn_cancel.text = text('ok');
+      this.btn_cancel.node.x = 0;
+    }
   }
 
   private buy(): void {
