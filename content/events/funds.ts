@@ -28,13 +28,14 @@ export const trialsFund = tracks(constants.T_TRIAL_CNT, SYS_VIEW_ENUM.TRIAL_ROAD
 );
 
 export const MERIT_A_TASK = 10;
+export const MERIT_A_TIER = 80;
 /** The Merit Book. Its tiers alternate between two pairs of goods, so that both tracks fit side by side. */
 export const meritBook: Tracks = eventRows(level => ({
   cases: numberedRows(
     range(20).map(tier => {
       const pay = shares(level, tier % 2 ? { coins: 2, cards: 2 } : { ingots: 2, whetstones: 2 });
       const goods = { ...columns(pay, 'rewardID', 'rewardNum'), ...columns(pay, 'buyRewardID', 'buyRewardNum') };
-      return { condType: constants.T_DAILY_TASK_CNT, itemID: constants.ITEM_FEAT, itemNum: 80 * tier, ...goods };
+      return { condType: constants.T_DAILY_TASK_CNT, itemID: constants.ITEM_FEAT, itemNum: MERIT_A_TIER * tier, ...goods };
     }),
   ),
   extra: { 1: { cost, pageid: SYS_VIEW_ENUM.TASK } },

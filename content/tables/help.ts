@@ -1,12 +1,21 @@
 // Title bars and help of the screens.
+import { ARENA_HONOUR, LIKE_PAYS, MEET_POINTS } from '../../src/rules/contests';
+import { ALL_POINTS } from '../../src/rules/core';
+import { absenceToImpeach, OFFICE, RAID_CHESTS } from '../../src/rules/guilds';
 import { SYS_VIEW_ENUM } from '../../src/rules/systems';
+import { DAY, HOUR } from '../../src/rules/time';
+import { CHI_DRAW as CHI_TERMS } from '../events/chidraw';
+import { MERIT_A_TASK, MERIT_A_TIER } from '../events/funds';
 import type { Text } from '../schema';
 import { table } from '../schema';
 import { FLAG } from '../world/arrays';
+import { EXPLORATION } from '../world/library';
 import { CLEAR_TEA } from '../world/maxims';
 import { MONEY } from '../world/money';
 import { ABOUT_NEIGHBOURS } from '../world/neighbours';
 import { FULL_DAY } from './activitymissionscore';
+import { setting } from './control';
+import { CYCLE } from './territory';
 import { PRESTIGE_A_YUAN } from './topup';
 
 const [TREASURE_TICKETS, CHI_TICKETS] = [45005, 45006];
@@ -76,6 +85,11 @@ const {
   TOWER,
 } = SYS_VIEW_ENUM;
 const { COINS, INGOTS, VOUCHERS, HONOUR, CONTRIBUTION, RIBBONS, FAVOURS, PAGES, WHETSTONES, CARDS, GOLD_CARDS, PIGMENT, HUNT_TOKENS } = MONEY;
+
+const HARVEST_HOURS = CYCLE / HOUR;
+const HUNT_MINUTES = setting('tanbao_tanbaowei_reward_time') / 60;
+/** The days for which a leader must be away before somebody of this office can impeach him. */
+const awayDays = (office: number) => absenceToImpeach(office) / DAY;
 
 /** The shops' rows go by their flag, not by their screen. */
 const [SHOP_HELP, EXCHANGE_HELP] = [710, 700];
@@ -176,15 +190,15 @@ const TOWERS = [
 const CHI_DRAW = {
   title: ['真气寻珍', 'Chi Draw'],
   says: [
-    '每升3级，能抽到的真气就高一等。最高一等10%，低一等30%，低两等60%。每20次另送一道最高的。',
-    'Every 3 levels a better Chi can come. The best one comes 10% of the time, the one below it 30%, the one below that 60%. Every 20 draws also bring one of the best.',
+    `每升3级，能抽到的真气就高一等。最高一等10%，低一等30%，低两等60%。每${CHI_TERMS.draw_box_times}次另送一道最高的。`,
+    `Every 3 levels a better Chi can come. The best one comes 10% of the time, the one below it 30%, the one below that 60%. Every ${CHI_TERMS.draw_box_times} draws also bring one of the best.`,
   ],
 } as const;
 const TREASURE_DRAW = {
   title: ['法宝寻珍', 'Treasure Draw'],
   says: [
-    '每次得5或6片碎片，来自接下来六件未激活的法宝之一，机会均等。每20次另送25片，给星级最低的法宝。',
-    'A draw brings 5 or 6 Shards of one of the next six inactive Treasures, each equally likely. Every 20 draws also bring 25 Shards for the one with the fewest stars.',
+    `每次得5或6片碎片，来自接下来六件未激活的法宝之一，机会均等。每${setting('draw_treasure_box_times')}次另送25片，给星级最低的法宝。`,
+    `A draw brings 5 or 6 Shards of one of the next six inactive Treasures, each equally likely. Every ${setting('draw_treasure_box_times')} draws also bring 25 Shards for the one with the fewest stars.`,
   ],
 } as const;
 /** The help pages, by screen. A screen without an entry has no question mark. */
@@ -382,8 +396,8 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['功勋', 'Merit'],
       says: [
-        '每领一个每日任务，记10点功勋，满80点升一级。每级有一份免费的奖励，解锁后再多一份。四周一期，期满重新算起，没领的寄到邮件里。',
-        'Every daily task that you claim brings 10 Merit, and 80 Merit make a tier. Each tier has a free reward, and a second one once the book is unlocked. After four weeks it begins anew; what you have not claimed comes by letter.',
+        `每领一个每日任务，记${MERIT_A_TASK}点功勋，满${MERIT_A_TIER}点升一级。每级有一份免费的奖励，解锁后再多一份。四周一期，期满重新算起，没领的寄到邮件里。`,
+        `Every daily task that you claim brings ${MERIT_A_TASK} Merit, and ${MERIT_A_TIER} Merit make a tier. Each tier has a free reward, and a second one once the book is unlocked. After four weeks it begins anew; what you have not claimed comes by letter.`,
       ],
     },
   ],
@@ -439,8 +453,8 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['探索', 'Explore'],
       says: [
-        '派三名侠客探索已通过的最高层，4小时后带回1200残页和一卷绝学，有10%是更好的品质。每处每天2次，出行的侠客照常上阵。',
-        'Send three heroes to the highest cleared floor. After 4 hours they bring 1,200 Pages and a Secret Art, 1 in 10 of better quality. Twice a day in each wing; they still fight meanwhile.',
+        `派三名侠客探索已通过的最高层，4小时后带回${EXPLORATION.pages[1]}残页和一卷绝学，有${100 * EXPLORATION.rare}%是更好的品质。每处每天2次，出行的侠客照常上阵。`,
+        `Send three heroes to the highest cleared floor. After 4 hours they bring ${EXPLORATION.pages[1].toLocaleString('en')} Pages and a Secret Art, 1 in 10 of better quality. Twice a day in each wing; they still fight meanwhile.`,
       ],
     },
     {
@@ -515,7 +529,10 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     { title: ['次数', 'Fights'], says: ['每天免费5场，之后每场用一张擂台帖。', 'Five a day are free. After that, each takes an Arena Pass.'] },
     {
       title: ['奖励', 'Rewards'],
-      says: ['赢一场得100荣誉，输了得20。每晚按名次寄来奖励。', 'A victory brings 100 Honour, a defeat 20. Rank rewards come by mail every night.'],
+      says: [
+        `赢一场得${ARENA_HONOUR.won}荣誉，输了得${ARENA_HONOUR.lost}。每晚按名次寄来奖励。`,
+        `A victory brings ${ARENA_HONOUR.won} Honour, a defeat ${ARENA_HONOUR.lost}. Rank rewards come by mail every night.`,
+      ],
     },
     NEIGHBOURS,
   ],
@@ -594,8 +611,8 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['对战', 'Fights'],
       says: [
-        '三支队伍各打一场，赢两场就算胜。挑战获胜得20积分，输的一方扣10。',
-        'Your three teams fight one bout each, and two victories win. A challenger who wins gains 20 Points; whoever loses drops 10.',
+        `三支队伍各打一场，赢两场就算胜。挑战获胜得${MEET_POINTS.won}积分，输的一方扣${MEET_POINTS.lost}。`,
+        `Your three teams fight one bout each, and two victories win. A challenger who wins gains ${MEET_POINTS.won} Points; whoever loses drops ${MEET_POINTS.lost}.`,
       ],
     },
     {
@@ -624,7 +641,10 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     },
     {
       title: ['重置', 'Reset'],
-      says: ['出发二十小时后可以从头再走，对手按你那时的等级来。', 'Twenty hours after setting out you may start again, against foes of your new level.'],
+      says: [
+        `出发${setting('expedition_reset_times') / HOUR}小时后可以从头再走，对手按你那时的等级来。`,
+        `${setting('expedition_reset_times') / HOUR} hours after setting out you may start again, against foes of your new level.`,
+      ],
     },
   ],
   [WORLDBOSS]: [
@@ -646,8 +666,8 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['职务', 'Offices'],
       says: [
-        '副盟主可以审批申请、踢出成员，其余的事归盟主。盟主7天未上线，成员可以弹劾；副盟主只需等5天。',
-        'Deputies answer requests and remove members; the rest is up to the leader. After 5 days away a leader can be impeached by a deputy, after 7 by anybody.',
+        `副盟主可以审批申请、踢出成员，其余的事归盟主。盟主${awayDays(OFFICE.MEMBER)}天未上线，成员可以弹劾；副盟主只需等${awayDays(OFFICE.DEPUTY)}天。`,
+        `Deputies answer requests and remove members; the rest is up to the leader. After ${awayDays(OFFICE.DEPUTY)} days away a leader can be impeached by a deputy, after ${awayDays(OFFICE.MEMBER)} by anybody.`,
       ],
     },
     {
@@ -662,7 +682,10 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
   [GUILD_COPY]: [
     {
       title: ['伤害换箱子', 'Damage wins chests'],
-      says: ['首领打不倒。伤害越高，箱子越多，最多20个。', 'No boss can be felled. The more damage you deal, the more chests you win, up to 20.'],
+      says: [
+        `首领打不倒。伤害越高，箱子越多，最多${RAID_CHESTS}个。`,
+        `No boss can be felled. The more damage you deal, the more chests you win, up to ${RAID_CHESTS}.`,
+      ],
     },
     {
       title: ['次数', 'Attempts'],
@@ -684,8 +707,8 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['点赞', 'Likes'],
       says: [
-        '每天可以给三个人点赞，每次得2张拜帖。达人榜每周重新计数。',
-        'Like three people a day, for 2 Calling Cards each. Most Liked counts anew every week.',
+        `每天可以给三个人点赞，每次得${LIKE_PAYS}张拜帖。达人榜每周重新计数。`,
+        `Like three people a day, for ${LIKE_PAYS} Calling Cards each. Most Liked counts anew every week.`,
       ],
     },
     NEIGHBOURS,
@@ -727,8 +750,8 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['点数', 'Points'],
       says: [
-        '点数随时间而来，离线也算，共150点。一点开一格，空着的格子可以收回。',
-        'Points come with time, also while you are away, 150 in all. Each opens a cell; an empty cell can be taken back.',
+        `点数随时间而来，离线也算，共${ALL_POINTS}点。一点开一格，空着的格子可以收回。`,
+        `Points come with time, also while you are away, ${ALL_POINTS} in all. Each opens a cell; an empty cell can be taken back.`,
       ],
     },
     {
@@ -774,8 +797,8 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['收获', 'Harvests'],
       says: [
-        '每座建筑8小时产出一次，离线也算。收走之后，才开始下一轮。',
-        'Each building is ready after 8 hours, also while you are away. It begins anew once you have collected.',
+        `每座建筑${HARVEST_HOURS}小时产出一次，离线也算。收走之后，才开始下一轮。`,
+        `Each building is ready after ${HARVEST_HOURS} hours, also while you are away. It begins anew once you have collected.`,
       ],
     },
     {
@@ -849,15 +872,15 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['线索', 'Clues'],
       says: [
-        '普通线索点一下就得积分，宝藏线索要派队伍。每天可跟进30条；用探宝令刷新，每处2枚。',
-        'A common clue pays Hunt Points at a touch; a treasure clue wants a team. You may follow 30 a day. New clues cost 2 Hunt Tokens a place.',
+        `普通线索点一下就得积分，宝藏线索要派队伍。每天可跟进${setting('tanbao_join_issue_max')}条；用探宝令刷新，每处${setting('tanbao_refresh_cost')}枚。`,
+        `A common clue pays Hunt Points at a touch; a treasure clue wants a team. You may follow ${setting('tanbao_join_issue_max')} a day. New clues cost ${setting('tanbao_refresh_cost')} Hunt Tokens a place.`,
       ],
     },
     {
       title: ['宝地', 'Spots'],
       says: [
-        '队伍在宝地上每满5分钟产出一次，上等宝地加倍。提前收队，不满5分钟的那一段作废，剩下的时间可以再用。',
-        'A team on a spot yields every full 5 minutes, double on a prime one. Recall it early and the 5 minutes under way are lost; the rest can be used again.',
+        `队伍在宝地上每满${HUNT_MINUTES}分钟产出一次，上等宝地加倍。提前收队，不满${HUNT_MINUTES}分钟的那一段作废，剩下的时间可以再用。`,
+        `A team on a spot yields every full ${HUNT_MINUTES} minutes, double on a prime one. Recall it early and the ${HUNT_MINUTES} minutes under way are lost; the rest can be used again.`,
       ],
     },
     {

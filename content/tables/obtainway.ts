@@ -5,6 +5,7 @@ import { SYS_VIEW_ENUM as S } from '../../src/rules/systems';
 import { calendar, EVENT_ID } from '../events/calendar';
 import type { Text } from '../schema';
 import { table } from '../schema';
+import { FLASKS_FROM } from '../world/kunlun';
 import { sells } from '../world/shops';
 import { setting, type Tunable } from './control';
 import shopmain from './shopmain';
@@ -38,7 +39,7 @@ const WAYS: readonly {
     opens: 'open_lv_worldboss',
     jump: S.WORLDBOSS,
     name: ['昆仑首领', 'Kunlun Bosses'],
-    says: ['七十五级起，每战都有', 'Every fight pays, from Lv. 75'],
+    says: [`${FLASKS_FROM}级起，每战都有`, `Every fight pays, from Lv. ${FLASKS_FROM}`],
   },
   {
     id: 61,

@@ -10,7 +10,7 @@ import { range } from '../world/words';
 const MOST_LEVELS = 5;
 const PLAYER_LEVELS_APART = 20;
 const UPGRADE_MINUTES = 120;
-const CYCLE = 8 * HOUR;
+export const CYCLE = 8 * HOUR;
 
 /** A building's levels. Each adds a tenth of the first yield; a step that rounding leaves without gain is skipped, so that no upgrade is useless. */
 function levelsOf({ opens, amount }: (typeof HOMESTEAD)[number]) {

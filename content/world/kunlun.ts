@@ -10,6 +10,8 @@ const HOURS = '06:00:00-23:30:00';
 /** The boss of each weekday, from Monday. */
 export const bossRows = [10144, 10143, 10120, 10144, 10130, 10143, 10144].map((petId, i) => ({ id: i + 1, name: whoIs(petId).name, time: HOURS, petId }));
 
+/** The player level from which every fight pays more than Coins. */
+export const FLASKS_FROM = 75;
 /** The pay of a fight: a row for each five player levels, from 40. */
 export const fightPayRows = range(25).map(id => {
   const lvMin = 35 + 5 * id;
@@ -18,7 +20,7 @@ export const fightPayRows = range(25).map(id => {
     [GOODS.STAR_SAND, Math.round((middle / 57) ** 3 - 1.7)],
     [GOODS.CURRENT_FLASK, 5],
   ];
-  return { id, lvMin, lvMax: lvMin + 4, ...goodsCells([minutes(5, middle), ...(lvMin >= 75 ? late : [])]) };
+  return { id, lvMin, lvMax: lvMin + 4, ...goodsCells([minutes(5, middle), ...(lvMin >= FLASKS_FROM ? late : [])]) };
 });
 
 const LAST_RANK = 9999;

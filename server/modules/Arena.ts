@@ -4,6 +4,7 @@ import arenadailyreward from '../../content/tables/arenadailyreward';
 import { ADVERT } from '../../src/rules/adverts';
 import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import { constants } from '../../src/rules/constants';
+import { ARENA_HONOUR } from '../../src/rules/contests';
 import { PRIVILEGE } from '../../src/rules/privileges';
 import { type Goods, type Player, refuse, serverModule } from '../frame';
 import { needLevel } from '../shared/allowances';
@@ -20,7 +21,6 @@ import { announce } from './Broadcast';
 const { BattleArena } = G_BATTLE_TYPE_TAB;
 const FREE_FIGHTS = 5;
 const PASS = { [constants.ITEM_ARENA]: 1 };
-const HONOUR = { won: 100, lost: 20 };
 const NIGHTLY_LETTER = 1;
 
 /** The Arena: beating somebody higher on the ladder wins his rank, and every rank pays at midnight. */
@@ -87,7 +87,7 @@ serverModule('Arena', {
       if (won) p.did(constants.T_ARENA_WIN_CNT);
       // the pop-up of the victory shows the new rank
       p.push.Arena.onGetArenaData(arenaData(p));
-      p.push.Arena.onChallenge({ battleResult: won ? 1 : 0, dropData: give(p, { [constants.ITEM_HONOR]: won ? HONOUR.won : HONOUR.lost }) });
+      p.push.Arena.onChallenge({ battleResult: won ? 1 : 0, dropData: give(p, { [constants.ITEM_HONOR]: won ? ARENA_HONOUR.won : ARENA_HONOUR.lost }) });
     },
   },
 });

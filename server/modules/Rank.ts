@@ -1,4 +1,4 @@
-import { BOARD } from '../../src/rules/contests';
+import { BOARD, LIKE_PAYS } from '../../src/rules/contests';
 import { type Player, refuse, serverModule } from '../frame';
 import { needLevel } from '../shared/allowances';
 import { give } from '../shared/holdings';
@@ -47,7 +47,7 @@ serverModule('Rank', {
       addScore(p.world.Rank.season, roleID, 1);
       // a neighbour returns the like at once
       if (!who.player) addScore(p.world.Rank.season, p.id, 1);
-      p.push.Rank.onPraise({ dropData: give(p, { [CALLING_CARD]: 2 }), ...likesOf(p) });
+      p.push.Rank.onPraise({ dropData: give(p, { [CALLING_CARD]: LIKE_PAYS }), ...likesOf(p) });
     },
   },
 });

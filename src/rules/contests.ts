@@ -1,11 +1,16 @@
 // What client and server agree on in the Gauntlet, the Grand Meet and the Rankings.
 import { blankEntry, placeOf, slotsOf, teamOf } from './lineups';
 
+/** The Honour of a fight in the Arena. */
+export const ARENA_HONOUR = { won: 100, lost: 20 } as const;
+
 /** Kinds of rows in table breakpvp. */
 export const GAUNTLET_PAY = { BOX: 1, RANK: 2 } as const;
 /** New lists of opponents a day that cost nothing. */
 export const GAUNTLET_FREE_REFRESHES = 1;
 
+/** What a challenger's victory in the Grand Meet adds to his score, and what a defeat takes. */
+export const MEET_POINTS = { won: 20, lost: 10 } as const;
 /** Kinds of rows in table serverpvp. */
 export const MEET_PAY = { NIGHT: 1, SEASON: 2 } as const;
 export const payOfScore = <R extends { type: number; score_min: number; score_max: number }>(rows: readonly R[], kind: number, score: number): R | undefined =>
@@ -30,5 +35,7 @@ export const firstLineUp = (team: readonly number[]) =>
 export const hasThreeTeams = (lineUp: Readonly<Record<string, { petID: number } | undefined>>): boolean =>
   MEET_TEAMS.every(team => slotsOf(team).some(slot => lineUp[slot]?.petID));
 
+/** The Calling Cards for a like. */
+export const LIKE_PAYS = 2;
 /** The three boards of the Rankings. */
 export const BOARD = { POWER: 1, LEVEL: 2, LIKES: 3 } as const;
