@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { device } from '../../../tools/device';
-import { Button, finger, Label, Node, scene, startHeadless } from '../../engine';
+import { Button, finger, Label, Node, ProgressBar, scene, startHeadless } from '../../engine';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { chatbutton } from './chatbutton';
 
@@ -53,6 +53,25 @@ test('it steps aside while it would hide a button, and a touch there does not ch
   other.active = false;
   game.run(1);
   expect([node.x, node.y]).toEqual([x, y]);
+});
+
+test('it hides no corner of a button, and no part of a long upright gauge', () => {
+  const node = button();
+  const { x, y } = node;
+  const other = scene.current.child('view')!.addChild(new Node('btn_claim'));
+  other.setSize(160, 64);
+  other.setPosition(x - 100, y + 52);
+  other.add(Button);
+  game.run(1);
+  expect(node.y).not.toBe(y);
+  other.destroy();
+  const gauge = scene.current.child('view')!.addChild(new Node('bar'));
+  gauge.setSize(380, 40);
+  gauge.setPosition(x, y);
+  gauge.angle = 90;
+  gauge.add(ProgressBar);
+  game.run(1);
+  expect(Math.abs(node.y - y)).toBeGreaterThan(190);
 });
 
 test.each([

@@ -1,7 +1,7 @@
 // The button that opens the chat. The player drags it about, and it settles at the nearer edge.
 // No spot there is free on every screen, so it moves aside for as long as it would hide another button, a text or a sign; where a list leaves no room at all,
 // it draws half behind the edge.
-import { Button, Label, type Node, RichText, Sprite, type Touch, tween } from '../../engine';
+import { Button, Label, type Node, ProgressBar, RichText, Sprite, type Touch, tween } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { CHAT_MSG } from '../../foundation/eventdef';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
@@ -20,11 +20,13 @@ const DRAGGED = 64;
 const LOOK_EVERY = 0.25;
 /** The heights to which the button may move aside. */
 const HEIGHTS = Array.from({ length: (HIGHEST - LOWEST) / 20 + 1 }, (_, i) => HIGHEST - 20 * i);
-/** The share of another button's area that the chat button may cover, and the share of its own area that may lie on anything else. */
-const HARMLESS = { button: 0.12, own: 0.05 };
+/** The shares of another button's area that the chat button may cover: nothing; only where tiles leave no such spot, a little. */
+const COVERED = [0, 0.12] as const;
+/** The share of its own area that may lie on anything else. */
+const HARMLESS = 0.05;
 /** The room that words keep around them: many stand on a plate. */
 const MARGIN = 10;
-/** Pictures up to this size are signs, tiles, name plates or red points; larger ones are scenery and panels. Hiding one is less bad than hiding as much text. */
+/** Pictures up to this size are signs, tiles, name plates or red points; larger ones are scenery and panels, or gauges. Hiding one is less bad than hiding as much text. */
 const SIGN = { size: 200, weight: 0.3 };
 
 type box = ReturnType<Node['worldBox']>;
@@ -39,7 +41,7 @@ interface Found {
 }
 /**
  * Collects the boxes of the visible buttons, texts and small pictures below a node, as far as they lie in the strip. x, y and the scales are those of its parent:
- * asking each node for its box in the world would climb up the whole tree hundreds of times. What is turned counts as if it weren't.
+ * asking each node for its box in the world would climb up the whole tree hundreds of times. What is turned counts as if it weren't, but for upright gauges.
  */
 function gather(node: Node, found: Found, x = 0, y = 0, scaleX = 1, scaleY = 1): void {
   if (!node.active || node.isScenery || node.isLeaving) return;
@@ -49,6 +51,7 @@ function gather(node: Node, found: Found, x = 0, y = 0, scaleX = 1, scaleY = 1):
   scaleY *= node.scaleY;
   let isButton = false;
   let isPicture = false;
+  let isGauge = false;
   let words: Label | RichText | null = null;
   const { children, components } = node;
   for (let i = 0; i < components.length; i++) {
@@ -56,16 +59,17 @@ function gather(node: Node, found: Found, x = 0, y = 0, scaleX = 1, scaleY = 1):
     if (part instanceof Sprite) isPicture ||= !!part.path;
     else if (part instanceof Label || part instanceof RichText) words = part;
     else if (part instanceof Button) isButton = true;
+    else if (part instanceof ProgressBar) isGauge = true;
   }
   const hasWords = !!words?.text;
-  if (isButton || hasWords || isPicture) {
-    const w = scaleX * node.width;
-    const h = scaleY * node.height;
+  if (isButton || hasWords || isPicture || isGauge) {
+    let [w, h] = [scaleX * node.width, scaleY * node.height];
+    if (isGauge && node.angle === 90) [w, h] = [h, w];
     const own = { x: x - node.anchorX * w + Math.min(0, w), y: y - node.anchorY * h + Math.min(0, h), w: Math.abs(w), h: Math.abs(h) };
     if (own.x - MARGIN < found.right && own.x + own.w + MARGIN > found.left) {
       if (isButton) found.buttons.push(own);
       if (hasWords) found.words.push(words instanceof Label ? lettersOf(words, own) : own);
-      else if (Math.max(own.w, own.h) <= SIGN.size) found.signs.push(own);
+      else if (isGauge || Math.max(own.w, own.h) <= SIGN.size) found.signs.push(own);
     }
   }
   for (let i = 0; i < children.length; i++) gather(children[i]!, found, x, y, scaleX, scaleY);
@@ -151,17 +155,20 @@ export class chatbutton extends basecomponent {
     const found: Found = { left: home.x - w / 2, right: home.x + w / 2, buttons: [], words: [], signs: [] };
     for (const layer of layers.slice(0, layers.indexOf(node))) gather(layer, found);
     const heights = [home.y, this.spot.y, ...[...HEIGHTS].sort((a, b) => Math.abs(a - home.y) - Math.abs(b - home.y))];
-    let best = { spot: home, hidden: Number.POSITIVE_INFINITY };
-    for (const x of [home.x, home.x + Math.sign(home.x) * TUCKED])
-      for (const y of heights) {
-        const own = { x: x - w / 2, y: y - h / 2, w, h };
-        if (found.buttons.some(button => overlap(own, button) > HARMLESS.button * button.w * button.h)) continue;
-        const under = (things: box[]) => sumBy(things, thing => overlap(own, thing));
-        const hidden = under(found.words) + SIGN.weight * under(found.signs);
-        if (hidden <= HARMLESS.own * w * h) return { x, y };
-        if (hidden < best.hidden) best = { spot: { x, y }, hidden };
-      }
-    return best.spot;
+    for (const share of COVERED) {
+      let best = { spot: home, hidden: Number.POSITIVE_INFINITY };
+      for (const x of [home.x, home.x + Math.sign(home.x) * TUCKED])
+        for (const y of heights) {
+          const own = { x: x - w / 2, y: y - h / 2, w, h };
+          if (found.buttons.some(button => overlap(own, button) > share * button.w * button.h)) continue;
+          const under = (things: box[]) => sumBy(things, thing => overlap(own, thing));
+          const hidden = under(found.words) + SIGN.weight * under(found.signs);
+          if (hidden <= HARMLESS * w * h) return { x, y };
+          if (hidden < best.hidden) best = { spot: { x, y }, hidden };
+        }
+      if (best.hidden < Number.POSITIVE_INFINITY) return best.spot;
+    }
+    return home;
   }
 
   private updateRedPoint(): void {
