@@ -54,15 +54,15 @@ export class commondefine extends constants {
     '#AC3B4B',
   );
   static readonly QUALITY_COLOR_HAX_1 = commondefine.QUALITY_COLOR_1;
-  /** Colours of qualities on dark ground and on pictures: pale tints, since full colours are hard to read there. */
+  /** Colours of qualities on dark ground, and on plates over pictures. */
   static readonly QUALITY_COLOR_2 = colours(
     '#FFFFFF',
-    '#CDF5C4',
-    '#C4EAFF',
-    '#E8D2FF',
-    '#FFD9A0',
-    '#FFC8BC',
-    '#FFF3A8',
+    '#75C080',
+    '#5B9EC8',
+    '#B492E5',
+    '#D5874F',
+    '#FE6D6D',
+    '#FFED8C',
     '#E0FAFE',
     '#C3FF83',
     '#6FFFFD',
