@@ -1,6 +1,5 @@
 import type { Button, Label, Node, Part } from '../../engine';
 import { text } from '../../foundation/clientdb';
-import { uihelper } from '../../foundation/uihelper';
 import { TASK_DAY } from '../../rules/fair';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
@@ -10,7 +9,6 @@ import { guoqingtaskcell } from './guoqingtaskcell';
 import { holidayTasks, type holidaytask, isReady, isUnlocked } from './holidayevent';
 
 const MOST_DAYS = 8;
-const RED_POINT = { x: 40, y: 24 };
 
 /** The holiday's tasks, a tab for each day that has some. */
 export class guoqingtasktips extends eventtip {
@@ -44,7 +42,7 @@ export class guoqingtasktips extends eventtip {
     this.tabs.setTabTitleList(days.map((_, day) => text(`holidayDay${day}`)));
     days.forEach((tasks, day) => {
       this.tabs.setBtnTabShowGray(day, !tasks.some(isUnlocked), text('dayHasNotCome'));
-      uihelper.instance.addRedPoint(this.tabs.getTabButton(day)!, RED_POINT, 1, point => (point.active = tasks.some(isReady)));
+      this.tabs.showRedPoint(day, tasks.some(isReady));
     });
     if (this.tabs.getCurTabIdx() < 0) this.tabs.gotoTab(0);
     this.showDay();

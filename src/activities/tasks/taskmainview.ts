@@ -1,13 +1,10 @@
 import { instantiate, type Node, type Part, type Prefab } from '../../engine';
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
-import { uihelper } from '../../foundation/uihelper';
 import { systemmanager } from '../../main/system/systemmanager';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { c_uitablistNew } from '../../widgets/lists/c_uitablistNew';
 import { activitymamanager } from '../activitymamanager';
-
-const POINT = { x: 50, y: 20 };
 
 /** The screen of daily tasks and achievements: two pages, each built when it is first shown. */
 export class taskmainview extends baseview {
@@ -39,12 +36,6 @@ export class taskmainview extends baseview {
   }
 
   override updateRedPoint(): void {
-    for (const page of [0, 1]) {
-      const tab = this.node_tab.getTabButton(page);
-      if (!tab) continue;
-      uihelper.instance.addRedPoint(tab, POINT, 1, point => {
-        point.active = activitymamanager.instance.isDailyTaskPrize(page);
-      });
-    }
+    for (const page of [0, 1]) this.node_tab.showRedPoint(page, activitymamanager.instance.isDailyTaskPrize(page));
   }
 }

@@ -156,11 +156,7 @@ export class funcsview extends basetip {
   updateRedPoint(): void {
     for (const tab of this.tabIDs) {
       const entry = entryOf(tab);
-      const button = this.tabs.getTabButton(tab);
-      if (entry && button)
-        uihelper.instance.addRedPoint(button, { x: button.width / 2 - 12, y: 22 }, 1, point => {
-          point.active = !!this.hero && isEntryWaiting(entry, this.hero);
-        });
+      if (entry) this.tabs.showRedPoint(tab, !!this.hero && isEntryWaiting(entry, this.hero));
     }
   }
 

@@ -3,13 +3,11 @@ import { instantiate, type Node, type Part, type Prefab } from '../../engine';
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
 import { text } from '../../foundation/clientdb';
-import { uihelper } from '../../foundation/uihelper';
 import { systemmanager } from '../../main/system/systemmanager';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { c_uitablistNew } from '../../widgets/lists/c_uitablistNew';
 
 const SHARDS = 1;
-const POINT = { x: 84, y: 20 };
 
 export class petlist extends baseview {
   topview!: Part<basetopview>;
@@ -39,10 +37,6 @@ export class petlist extends baseview {
   }
 
   updateView(): void {
-    const tab = this.node_tab.getTabButton(SHARDS);
-    if (!tab) return;
-    uihelper.instance.addRedPoint(tab, POINT, 1, point => {
-      point.active = systemmanager.instance.isRedPoint(SYS_VIEW_ENUM.PET_LIST);
-    });
+    this.node_tab.showRedPoint(SHARDS, systemmanager.instance.isRedPoint(SYS_VIEW_ENUM.PET_LIST));
   }
 }

@@ -160,13 +160,7 @@ export class equipview extends baseview {
       [S.EQUIP_RISESTAR]: gear.isEquipStarByData,
       [S.EQUIP_SOUL]: gear.isEquipSoulLevelUp,
     };
-    for (const tab of this.tabIDs) {
-      const button = this.tabs.getTabButton(tab);
-      if (button && tests[tab])
-        uihelper.instance.addRedPoint(button, { x: button.width / 2 - 12, y: 22 }, 1, point => {
-          point.active = !!piece && tests[tab]!(piece);
-        });
-    }
+    for (const tab of this.tabIDs) if (tests[tab]) this.tabs.showRedPoint(tab, !!piece && tests[tab](piece));
     this.icons.forEach((icon, i) => {
       const own = gear.getEquipByPosIndex(this.place + 1, i + 1);
       uihelper.instance.addRedPoint(icon.node, { x: 48, y: 48 }, 1, point => {
