@@ -1,4 +1,5 @@
 // Whole screens and what stands on them: backgrounds of views, fights and the login, painted maps, houses.
+import { BEYOND } from '../../../src/engine/design';
 import { CAMPS, type Camp } from '../../../src/rules/colours';
 import background from '../../tables/background';
 import { at, svg } from '../draw/shape';
@@ -7,7 +8,7 @@ import { below, named, numbered } from '../paths';
 import type { Picture } from '../types';
 import { BUILDINGS, type Building, building } from './buildings';
 import { field } from './fields';
-import { map, TOWN, town } from './maps';
+import { HORIZON, horizon, map, TOWN, town } from './maps';
 import { drawPlace, PLACES } from './places';
 import { HOUR, type HourName, painting, scene, wash } from './scenery';
 import { cardBox, gateFront, skyGift, yard } from './yard';
@@ -89,6 +90,7 @@ const homeland = ([camp, n]: readonly [Camp, number]) => drawPlace(n) + wash(0, 
 export default pictures({
   draws: [
     [/^ui\/main\/town$/, () => painting('ui/main/town', town(), 1.25, TOWN)],
+    [/^ui\/main\/horizon$/, () => piece('ui/main/town', 720, HORIZON + BEYOND, at(0, BEYOND, horizon()), { scale: 1.25 })],
     [/^(ui\/scene\/(\w+))$/, (path, name) => view(path, sceneOf(name))],
     [/^(ui\/battle\/map\/place_(\d+))$/, (path, n) => view(path, field(Number(n) % PLACES))],
     [/^(ui\/battle\/map\/(\w+))$/, (path, name) => (FIELDS[name] ? view(path, field(...FIELDS[name])) : undefined)],

@@ -74,10 +74,10 @@ export class hubhouse extends basecomponent {
   }
 }
 
-/** Shows which houses are open and which have a red point, and highlights the first of these. */
-export function showWaiting(houses: readonly hubhouse[]): void {
+/** Shows which houses are open and which have a red point, and highlights the first of these that is in sight. */
+export function showWaiting(houses: readonly hubhouse[], isInSight = (_house: hubhouse) => true): void {
   for (const house of houses) house.showDoor();
-  const first = houses.find(house => house.isWaiting);
+  const first = houses.find(house => house.isWaiting && isInSight(house));
   for (const house of houses) {
     house.showRedPoint();
     house.light(house === first);

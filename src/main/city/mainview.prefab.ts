@@ -2,13 +2,15 @@ import { BEYOND } from '../../engine/design';
 import { prefab } from '../../engine/layout';
 import { node, scroll, spine } from '../../engine/specs';
 import { SYS_VIEW_ENUM as S } from '../../rules/systems';
-import { picture, shade, WHOLE } from '../../widgets/kit';
+import { picture, touchArea, WHOLE } from '../../widgets/kit';
 import type { mainview } from './mainview';
 import { hubHouse } from './pieces';
 
 /** The height of the town's painting. */
 const HEIGHT = 2125;
 const [LEFT, RIGHT] = [166, 552];
+/** The sky over the town: above it no house is seen or touched. */
+const HORIZON = [0, -BEYOND, 720, BEYOND + 236] as const;
 /** The y of a row of houses. The town's upper half is for challenges, the lower one for trade and people. */
 const terrace = (row: number) => 470 + 245 * row;
 
@@ -36,6 +38,6 @@ export default prefab<mainview>('prefab/main/mainview', {
       btn_godwill: hubHouse('studio', { x: RIGHT, y: terrace(6), name: 'portraitHallScreen', system: S.GODWILL }),
     },
   }),
-  // the houses scroll away beneath the top bar and the events' icons
-  dusk: shade('top', 310),
+  // the houses scroll away behind the mountains, where the events' icons stand
+  horizon: { ...picture('ui/main/horizon', { box: HORIZON }), inner: { cover: { ...touchArea({ box: HORIZON }), components: { Button: { zoom: 1 } } } } },
 });

@@ -1,5 +1,5 @@
 // The player's own town. Its houses lead to the guild, the tower, the post and all that people do together.
-import type { Part, ScrollView } from '../../engine';
+import type { Part, ScrollView, Sprite } from '../../engine';
 import { UI_EVT } from '../../foundation/eventdef';
 import { guide, guild } from '../../foundation/ports';
 import { preloadLater } from '../../foundation/preloadlater';
@@ -9,6 +9,7 @@ import { petmanager } from '../../heroes/petmanager';
 import { towermanager } from '../../modes/pve/tower/towermanager';
 import { SYS_VIEW_ENUM as S } from '../../rules/systems';
 import { bounties } from '../ports';
+import { showWaiting } from './hubhouse';
 import { hubview } from './hubview';
 
 /** Layouts to preload, since the player is likely to open them next. */
@@ -21,6 +22,7 @@ const FOOT = 2;
 
 export class mainview extends hubview {
   scrollView!: Part<ScrollView>;
+  horizon!: Part<Sprite>;
 
   override onLoad(): void {
     super.onLoad();
@@ -40,6 +42,12 @@ export class mainview extends hubview {
   /** Scrolls the town, from 0 (its foot) to 1 (its top), so that the player comes back to the house that he left. */
   private scrollTo(height: number): void {
     this.scrollView.scrollTo(0, 1 - (height === FOOT ? 0 : height));
+    this.redraw();
+  }
+
+  override updateRedPoint(): void {
+    const { y } = this.horizon.node.worldBox();
+    showWaiting(this.houses, ({ node }) => node.worldBox().y < y - node.height / 2);
   }
 
   protected override enter(system: number): void {
