@@ -213,6 +213,8 @@ export type House =
   | 'forge'
   | 'pavilion'
   | 'cave'
+  | 'peak'
+  | 'posts'
   | 'tent'
   | 'ring'
   | 'ship'

@@ -166,6 +166,17 @@ const OWN: Readonly<Record<string, (c: string) => string>> = {
     ),
   medal: c => badge(c, 'M-3 -30H3V-25H11V-21H-11V-25H-3ZM-10 -19C-17 -11 -17 -3 -10 5H10C17 -3 17 -11 10 -19Z'),
   'star-medal': c => badge(c, 'M0 -29L5.5 -16L19 -15L8.5 -6L12 8L0 0L-12 8L-8.5 -6L-19 -15L-5.5 -16Z'),
+  soup: c =>
+    [-17, 1, 19]
+      .map((x, i) => pts(`${x},-${i % 2 ? 14 : 18} ${x - 6},-26 ${x + 5},-36 ${x - 1},-${i % 2 ? 50 : 46}`))
+      .map(steam => path(stroke(steam, 10, 0.5, 0.3), C.line) + path(stroke(steam, 5.5, 0.5, 0.3), '#fff6dc'))
+      .join('') +
+    shape(
+      'M-45 -8H45C44 20 30 34 17 38V45H-17V38C-30 34 -44 20 -45 -8Z',
+      c,
+      path('M-50 -10H-14C-14 16 -8 30 0 50H-50Z', mix(c, '#12283f', 0.35)) + path('M-40 8C-14 16 14 16 40 8L38 15C14 23 -14 23 -38 15Z', C.gold),
+    ) +
+    shape(oval(0, -8, 45, 11), mix(c, '#fff6dc', 0.35), path(oval(0, -6, 37, 7.5), '#f0a24a') + path(oval(-12, -7, 7, 2.4) + oval(14, -5, 5, 2), '#6ecb7f')),
   // a knot for luck
   ribbon: c =>
     tassel(20, c) +

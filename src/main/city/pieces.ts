@@ -5,7 +5,7 @@ import { type House, house, inkPlate, mark, picture, sign, text, type Words } fr
 import { redPoint } from '../../widgets/pieces';
 import type { hubhouse } from './hubhouse';
 
-const TALL: readonly House[] = ['pagoda'];
+const TALL: readonly House[] = ['pagoda', 'watch'];
 const NAME = { width: 196, below: 62 };
 
 /** A house with its foot at x, y of the map; in: what holds it. */

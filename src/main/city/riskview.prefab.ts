@@ -15,10 +15,10 @@ export default prefab<riskview>('prefab/risk/riskview', {
     ...whole,
     inner: {
       btn_expedition: hubHouse('tent', { x: 166, y: 1056, name: 'expedition', system: S.EXPEDITION }),
-      btn_worldboss: hubHouse('cave', { x: 392, y: 352, name: 'kunlunRealm', system: S.WORLDBOSS }),
+      btn_worldboss: hubHouse('peak', { x: 392, y: 352, name: 'kunlunRealm', system: S.WORLDBOSS }),
       btn_artifact: hubHouse('library', { x: 152, y: 570, name: 'lostLibrary', system: S.ARTIFACT_COPY, scale: 0.84 }),
       btn_zhenfa: hubHouse('pavilion', { x: 566, y: 560, name: 'fivePeaksScreen', system: S.ZHENFA_COPY }),
-      btn_trialroad: hubHouse('ring', { x: 560, y: 790, name: 'trials', system: S.TRIAL_ROAD }),
+      btn_trialroad: hubHouse('posts', { x: 560, y: 790, name: 'trials', system: S.TRIAL_ROAD }),
       btn_tanbao: hubHouse('ship', { x: 556, y: 1060, name: 'treasureHunt', system: S.TANBAO_MAIN_VIEW }),
       btn_minigame: hubHouse('stall', { x: 160, y: 810, name: 'miniGames', system: S.MINIGAME_MAIN_VIEW }),
     },
