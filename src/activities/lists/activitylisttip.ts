@@ -54,7 +54,7 @@ export class activitylisttip1 extends activitylisttip {
     super.start();
     const title = this.records[0]?.secGroupTitle;
     if (title) this.img_title.path = `ui/${title}`;
-    fitToList(this, this.lv_groups, { ground: [this.node.child('field')!] });
+    fitToList(this, this.lv_groups);
   }
 }
 

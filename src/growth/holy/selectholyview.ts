@@ -6,6 +6,7 @@ import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { fitToList } from '../../widgets/popups/fittolist';
 import { holymanager } from './holymanager';
 import { selectholycell } from './selectholycell';
 
@@ -45,5 +46,6 @@ export class selectholyview extends basetip {
     const isReplacing = info || !!chi.getHolyByPetID(petID, holyType);
     this.node_none.active = !offered.length;
     this.lv_holy.show(offered, selectholycell, (cell, entry) => cell.setData(entry, isReplacing, () => wear(entry.id)));
+    fitToList(this, this.lv_holy);
   }
 }

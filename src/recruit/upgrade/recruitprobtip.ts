@@ -29,6 +29,6 @@ export class recruitprobtip extends basetip {
       cell.setData(row);
       if (isFirst) cell.slideIn(i);
     });
-    fitToList(this, this.lv_prob, { ground: [this.node.child('field')!] });
+    fitToList(this, this.lv_prob);
   }
 }

@@ -6,6 +6,7 @@ import { playerdata } from '../../main/player/playerdata';
 import { Server } from '../../net/csdefmanager';
 import { askForGoods } from '../../net/reports';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { fitToList } from '../../widgets/popups/fittolist';
 import { awardcentercell } from './awardcentercell';
 import { isTaken, letter } from './letter';
 
@@ -40,6 +41,7 @@ export class awardcentertip extends basetip {
     this.node_none.active = !mails.length;
     // there may be hundreds: only those in sight are read
     this.lv_mail.show(mails, awardcentercell, (cell, mail) => cell.setData(new letter(mail), id => askForGoods(this, () => Server.AwardCenter.takeAward(id))));
+    fitToList(this, this.lv_mail);
   }
 
   /** Sends a request when there is something to do for it, else says that there is nothing. */

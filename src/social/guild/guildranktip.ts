@@ -4,6 +4,7 @@ import { basetip } from '../../foundation/basetip';
 import { NET_EVT } from '../../foundation/eventdef';
 import { Server } from '../../net/csdefmanager';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { fitToList } from '../../widgets/popups/fittolist';
 import { guildmanager } from './guildmanager';
 import { guildrankcell } from './guildrankcell';
 
@@ -35,6 +36,7 @@ export class guildranktip extends basetip {
     if (!this.ranking) return;
     const { list, myrank } = this.ranking;
     this.lv_guilds.show(list, guildrankcell, (cell, guild, i) => cell.setData(i + 1, guild, i + 1 === myrank));
+    fitToList(this, this.lv_guilds);
     this.own.node.active = true;
     this.own.setData(myrank, guildmanager.instance.getBaseInfo(), true);
   }

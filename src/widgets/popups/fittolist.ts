@@ -3,17 +3,33 @@ import type { basetip } from '../../foundation/basetip';
 import { clamp } from '../../rules/maths';
 import type { hvlistview } from '../lists/hvlistview';
 
-/** The least height of the list: room for the line that says that it is empty. */
+/** The least height of the list: room for the line that says that it is empty. A node_none needs its own height. */
 const LEAST = 100;
+/** What layouts call the ground behind a list. */
+const GROUNDS = ['field', 'well'];
 
 /**
  * Makes a pop-up as tall as its filled list needs. longest: the list's greatest height, by default that of the layout. ground: nodes behind the list that grow
- * with it.
+ * with it, besides those of the usual names.
  */
 export function fitToList(tip: basetip, list: hvlistview, { longest, ground = [] }: { longest?: number; ground?: Node[] } = {}): void {
   const most: number = longest ?? (list.node.data.longest ??= list.node.height); // it has shrunk when the pop-up is drawn anew
   const { width, height } = list.contentSize;
-  const wanted = clamp(list.contentLength, LEAST, most);
+  const none = tip.node.child('node_none');
+  const usual = GROUNDS.flatMap(name => tip.node.child(name) ?? []);
+  const wanted = clamp(list.contentLength, none?.active ? none.height : LEAST, most);
   list.contentSize = { width, height: wanted };
-  tip.stretch(wanted - height, list.node, tip.node.child('panel')!, ...ground);
+  tip.stretch(wanted - height, list.node, tip.node.child('panel')!, ...usual, ...ground);
+  if (none) none.y = list.node.y;
+}
+
+/** Ends panels below the last row of a list that doesn't fill its room. Their heads stay, so that tabs don't move. Without a list they get their full height back. */
+export function endAtList(list: hvlistview | undefined, ...panels: Node[]): void {
+  const spare = list ? Math.max(0, list.node.height - Math.max(LEAST, list.contentLength)) : 0;
+  for (const panel of panels) {
+    const less = spare - (panel.data.spare ?? 0);
+    panel.data.spare = spare;
+    panel.height -= less;
+    panel.y += less / 2;
+  }
 }

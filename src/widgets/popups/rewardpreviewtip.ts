@@ -1,4 +1,4 @@
-import type { Button, Label, Part, Sprite } from '../../engine';
+import type { Button, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { rewardcell } from '../icons/rewardcell';
 import type { hvlistview } from '../lists/hvlistview';
@@ -12,7 +12,6 @@ interface reward {
 /** The pop-up that previews a reward, and what the player must do for it. */
 export class rewardpreviewtip extends basetip {
   text_tips!: Part<Label>;
-  field!: Part<Sprite>;
   lv_item!: Part<hvlistview>;
   btn_confirm!: Part<Button>;
   btn_close!: Part<Button>;
@@ -26,6 +25,6 @@ export class rewardpreviewtip extends basetip {
     this.text_tips.text = words;
     const shown = rewards.filter(reward => reward.id);
     this.lv_item.show(shown, rewardcell, (cell, { id, count }) => cell.setData(id!, count));
-    fitToList(this, this.lv_item, { ground: [this.field.node] });
+    fitToList(this, this.lv_item);
   }
 }

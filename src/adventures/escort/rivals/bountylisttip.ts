@@ -6,6 +6,7 @@ import { formatclock } from '../../../foundation/timewords';
 import { Server } from '../../../net/csdefmanager';
 import { askServer, askThenDraw } from '../../../net/waiting';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { fitToList } from '../../../widgets/popups/fittolist';
 import { bountymanager } from '../bountymanager';
 import { bountylistcell } from './bountylistcell';
 
@@ -35,6 +36,7 @@ export class bountylisttip extends basetip {
     const agencies = bountymanager.instance.getBountyListData();
     this.node_none.active = !agencies.length;
     this.lv_cell.show(agencies, bountylistcell, (cell, agency) => cell.setData(agency));
+    fitToList(this, this.lv_cell);
     this.updateWait();
   }
 

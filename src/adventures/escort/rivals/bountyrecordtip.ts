@@ -3,6 +3,7 @@ import { basetip } from '../../../foundation/basetip';
 import { Server } from '../../../net/csdefmanager';
 import { askThenDraw } from '../../../net/waiting';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { fitToList } from '../../../widgets/popups/fittolist';
 import { bountymanager } from '../bountymanager';
 import { bountyrecordcell } from './bountyrecordcell';
 
@@ -22,5 +23,6 @@ export class bountyrecordtip extends basetip {
     const lines = bountymanager.instance.getBountyRecordListData();
     this.node_none.active = !lines.length;
     this.lv_cell.show(lines, bountyrecordcell, (cell, line) => cell.setData(line));
+    fitToList(this, this.lv_cell);
   }
 }

@@ -7,6 +7,7 @@ import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
 import { currentID } from '../../../rules/core';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { fitToList } from '../../../widgets/popups/fittolist';
 import { dantianmanager } from './dantianmanager';
 import { selectgangqicell } from './selectgangqicell';
 
@@ -47,5 +48,6 @@ export class selectgangqitip extends basetip {
       cell.show(data, isUsed, core.getFreeCells(slot, gqType), () => change(data.svrID, isUsed)),
     );
     this.node_none.active = !entries.length;
+    fitToList(this, this.list);
   }
 }

@@ -4,6 +4,7 @@ import { NET_EVT } from '../../../foundation/eventdef';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { fitToList } from '../../../widgets/popups/fittolist';
 import type { stoneslot } from '../shenbingdata';
 import { stonemanager } from '../stonemanager';
 import { cell_stone_select } from './cell_stone_select';
@@ -37,5 +38,6 @@ export class tip_stone_select extends basetip {
     const stones = stonemanager.instance.getStoneListByTypeArray(slot.needType).sort((a, b) => b.level - a.level || a.baseID - b.baseID);
     this.rows.show(stones, cell_stone_select, (cell, stone) => cell.setData(stone, slot));
     this.node_none.active = !stones.length;
+    fitToList(this, this.rows);
   }
 }

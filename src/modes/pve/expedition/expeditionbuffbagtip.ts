@@ -1,6 +1,7 @@
 import type { Button, Node, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { fitToList } from '../../../widgets/popups/fittolist';
 import { expeditionbuffcell } from './expeditionbuffcell';
 import { expeditionmanager } from './expeditionmanager';
 
@@ -20,5 +21,6 @@ export class expeditionbuffbagtip extends basetip {
     const { buff } = expeditionmanager.instance.getExpeditionDB();
     this.node_none.active = !buff.length;
     this.lv_boons.show(buff, expeditionbuffcell, (cell, id) => cell.setData(id));
+    fitToList(this, this.lv_boons);
   }
 }

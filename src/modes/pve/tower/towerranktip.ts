@@ -5,6 +5,7 @@ import { text } from '../../../foundation/clientdb';
 import { player } from '../../../foundation/ports';
 import { TOWER_RANKED } from '../../../rules/challenges';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { fitToList } from '../../../widgets/popups/fittolist';
 import { rivalrow } from '../../../widgets/ranks/rivalrow';
 import { towermanager } from './towermanager';
 
@@ -25,6 +26,7 @@ export class towerranktip extends basetip {
     this.lv_rank.show(rank, rivalrow, (cell, roleID, i) =>
       cell.showRival({ ...hots[roleID], roleID, rank: i + 1 }, text('towerFloorCaption') + hots[roleID].floor),
     );
+    fitToList(this, this.lv_rank);
     const me = { roleID: player.getRoleID(), name: player.getRoleName(), face: player.getFaceID(), rank: myRank <= TOWER_RANKED ? myRank : 0 };
     this.row_mine.showRival(me, text('towerFloorCaption') + towermanager.instance.getTowerDB(type).floor);
   }

@@ -2,6 +2,7 @@ import type { Button, Node, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { LAMP_TOWER } from '../../../rules/challenges';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { fitToList } from '../../../widgets/popups/fittolist';
 import { towermanager } from './towermanager';
 import { towerrewardcell } from './towerrewardcell';
 
@@ -28,5 +29,6 @@ export class towerrewardtip extends basetip {
     const milestones = towermanager.instance.getMilestones(type);
     this.node_none.active = !milestones.length;
     this.lv_reward.show(milestones, towerrewardcell, (cell, row) => cell.setData(type, row));
+    fitToList(this, this.lv_reward);
   }
 }

@@ -7,6 +7,7 @@ import { petmanager } from '../../../heroes/petmanager';
 import { Server } from '../../../net/csdefmanager';
 import { askThenDraw } from '../../../net/waiting';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { fitToList } from '../../../widgets/popups/fittolist';
 import { powerLine, rivalrow } from '../../../widgets/ranks/rivalrow';
 import { breakbattlemanager } from './breakbattlemanager';
 
@@ -34,6 +35,7 @@ export class breakbattleranktip extends basetip {
       );
     this.node_none.active = !rankList.length;
     this.lv_rank.show(rankList, rivalrow, fill);
+    fitToList(this, this.lv_rank);
     this.row_own.node.active = true;
     fill(this.row_own, myInfo);
   }

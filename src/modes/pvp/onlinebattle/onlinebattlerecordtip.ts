@@ -3,6 +3,7 @@ import { basetip } from '../../../foundation/basetip';
 import { Server } from '../../../net/csdefmanager';
 import { askThenDraw } from '../../../net/waiting';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { fitToList } from '../../../widgets/popups/fittolist';
 import { onlinebattlemanager } from './onlinebattlemanager';
 import { onlinebattlerecordcell } from './onlinebattlerecordcell';
 
@@ -22,5 +23,6 @@ export class onlinebattlerecordtip extends basetip {
     const reports = onlinebattlemanager.instance.getOnlineBattleRecord();
     this.node_none.active = !reports.length;
     this.lv_record.show(reports, onlinebattlerecordcell, (cell, report) => cell.setData(report));
+    fitToList(this, this.lv_record);
   }
 }

@@ -6,6 +6,7 @@ import { text } from '../../../foundation/clientdb';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { Server } from '../../../net/csdefmanager';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { fitToList } from '../../../widgets/popups/fittolist';
 import { rivalrow } from '../../../widgets/ranks/rivalrow';
 
 /** The guild's members by their best damage against one boss. */
@@ -34,5 +35,6 @@ export class guildcopyranktip extends basetip {
     this.lv_members.show(this.members ?? [], rivalrow, (row, member, i) =>
       row.showRival({ ...member, roleID: member.ID, rank: i + 1 }, text('guildRaidDamage') + intInFull(member.damage)),
     );
+    fitToList(this, this.lv_members);
   }
 }
