@@ -2,10 +2,11 @@ import type { ActivityControl } from '../../../content/protocol/ActivityConfig';
 import type { Button, Label, Node, Part, ScrollView, Sprite } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { clientdb } from '../../foundation/clientdb';
-import { uihelper } from '../../foundation/uihelper';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
+import { hvlistview } from '../../widgets/lists/hvlistview';
+import { endAtList } from '../../widgets/popups/fittolist';
 import { activitymamanager } from '../activitymamanager';
 import type { countdown } from '../pieces/countdown';
 import { activityType } from '../types';
@@ -13,11 +14,13 @@ import { grouppages, type groupparams } from './grouppages';
 
 /** The width of a tab plus its gap. */
 const TAB_STEP = 186;
-const RED_POINT = { x: 76, y: 22 };
 const SCROLL_SECONDS = 0.5;
+/** The frame's width around a page. */
+const RIM = 10;
 
 /** A group of events: a tab for each, and below it the chosen one's picture, time and page. An event that ends meanwhile keeps its tab and says so. */
 export class activitygrouptip extends basetip {
+  panel!: Part<Sprite>;
   text_title!: Part<Label>;
   img_title!: Part<Sprite>;
   btn_close!: Part<Button>;
@@ -35,11 +38,19 @@ export class activitygrouptip extends basetip {
   private records: readonly ActivityControl[] = [];
   private first = 0;
   private pages!: grouppages;
+  /** The list at the foot of the chosen page. Below some lists stand buttons: those pages need the whole frame. */
+  private rows?: hvlistview;
+  private foot = 0;
 
   override onLoad(): void {
     super.onLoad();
+    this.foot = footOf(this.img_frame.node);
     this.closeWith(this.btn_close);
-    this.pages = new grouppages(this, this.node_content);
+    this.pages = new grouppages(this, this.node_content, page => {
+      const rows = page.node.child('lv_cell')?.get(hvlistview);
+      this.rows = rows && footOf(rows.node) < this.foot + RIM ? rows : undefined;
+      this.showFrame();
+    });
     this.tabs.setTabClickFunc(index => this.select(index));
   }
 
@@ -98,15 +109,19 @@ export class activitygrouptip extends basetip {
     this.img_frame.node.active = !isHideFrame;
     this.node_content.active = !!control;
     this.node_over.active = !control;
+    this.showFrame();
     this.showRedPoints();
   }
 
+  /** The pop-up ends with the page's list. */
+  private showFrame(): void {
+    endAtList(this.node_over.active ? undefined : this.rows, this.panel.node, this.img_frame.node);
+  }
+
   private showRedPoints(): void {
-    this.records.forEach((record, index) => {
-      const tab = this.tabs.getTabButton(index);
-      if (tab) uihelper.instance.addRedPoint(tab, RED_POINT, 1, point => (point.active = activitymamanager.instance.isPrizeIn([record])));
-    });
+    for (const [index, record] of this.records.entries()) this.tabs.showRedPoint(index, activitymamanager.instance.isPrizeIn([record]));
   }
 }
 
+const footOf = ({ y, height }: Node): number => y - height / 2;
 const nameOf = ({ activity_name = '' }: ActivityControl): string => clientdb.instance.getConfigTextByID(activity_name);

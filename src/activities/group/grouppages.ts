@@ -19,6 +19,7 @@ export class grouppages {
   constructor(
     private readonly owner: basecomponent,
     private readonly holder: Node,
+    private readonly whenDrawn = (_page: eventpage) => {},
   ) {}
 
   /** Shows an event's page; nothing, if its type has none. */
@@ -43,6 +44,7 @@ export class grouppages {
       const node = instantiate(prefab);
       const page = node.components.find(component => component instanceof eventpage)!;
       page.setViewInfo(record);
+      page.whenDrawn = () => record === this.current && this.whenDrawn(page);
       this.pages.set(record, page);
       this.holder.addChild(node);
       this.showCurrent();

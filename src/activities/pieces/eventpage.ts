@@ -9,6 +9,8 @@ import { activitydata } from '../activitydata';
 /** Base of an event's page, which keeps no state but its event. */
 export abstract class eventpage<P = object, R = object, X = object> extends baseview {
   protected event!: activitydata<P, R, X>;
+  /** What is to be done each time that the page has been drawn. */
+  whenDrawn = (): unknown => undefined;
 
   setViewInfo({ activity }: ActivityControl): void {
     this.event = new activitydata(activity);
@@ -16,7 +18,10 @@ export abstract class eventpage<P = object, R = object, X = object> extends base
 
   override start(): void {
     super.start();
-    this.keepDrawn(this.updateView);
+    this.keepDrawn(() => {
+      this.updateView();
+      this.whenDrawn();
+    });
   }
 
   /** Draws the whole page from the store. An event that has ended has no rows. */

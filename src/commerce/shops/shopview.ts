@@ -1,4 +1,4 @@
-import type { Button, Label, Node, Part } from '../../engine';
+import type { Button, Label, Node, Part, Sprite } from '../../engine';
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
 import { clientdb, countOf, text } from '../../foundation/clientdb';
@@ -10,6 +10,7 @@ import { SHOP_KIND } from '../../rules/shops';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { checkPrice } from '../../widgets/obtain/paying';
+import { endAtList } from '../../widgets/popups/fittolist';
 import type { pricetag } from '../pricetag';
 import { shopcell } from './shopcell';
 import { scrollToTab, showTabs } from './shopitem';
@@ -33,6 +34,7 @@ export class shopview extends baseview {
   text_cost!: Part<Label>;
   price_refresh!: Part<pricetag>;
   btn_refresh!: Part<Button>;
+  panel!: Part<Sprite>;
   lv_goods!: Part<hvlistview>;
 
   private flag = 1;
@@ -106,6 +108,7 @@ export class shopview extends baseview {
     this.showRefresh();
     this.makeRoom(hasTabs || shop.shopCfgType === SHOP_KIND.ROLLED);
     this.lv_goods.show(wares[this.tab] ?? [], shopcell, (cell, { goods, record, shop }) => cell.setData(goods, record, shop));
+    endAtList(this.lv_goods, this.panel.node);
     if (!hasTabs) return;
     const titles = shop.shopTabName.split(';');
     this.tabs.setTabTitleList(wares.map((_, tab) => titles[tab] ?? ''));
