@@ -145,12 +145,18 @@ export class top extends baseview {
     const player = playerdata.instance;
     const db = clientdb.instance;
     this.node_face.setData(player.getFaceID(), true, undefined, undefined, player.getFaceFrameID());
-    this.text_name.text = player.getRoleName();
+    this.showName(player.getRoleName());
     this.text_vip.text = `${text('prestige')} ${player.getMyVipLevel()}`;
     this.text_stage.text = db.playerLvToLvStr(player.getLevel());
     this.showExp(player.getExp(), db.getExpForLvup(player.getLevel()));
     this.power.show(petmanager.instance.getTeamFightPoint(true, { isHalo: false }));
     for (const [i, id] of this._itemIDs.entries()) if (id) this.purses[i]!.show(countOf(id));
+  }
+
+  /** A name of many wide letters shows as many as can be read. */
+  private showName(name: string): void {
+    Object.assign(this.text_name, { text: name, overflow: 'shrink' });
+    if (this.text_name.isTooSmall) this.text_name.overflow = 'clamp';
   }
 
   private showExp(exp: number, needed: number): void {

@@ -26,6 +26,8 @@ const STAR_STEP = 18;
 /** What stands at the foot of a tile. The tick makes room for it, since it is what one chooses by. */
 const AT_FOOT = ['node_count', 'node_preCount', 'node_star', 'node_heartlaw'];
 const TICK = { x: 34, above: 40, below: -34 };
+/** The least width of the plate below a name. */
+const NAME_PLATE = 124;
 
 export class c_icon extends basecomponent {
   img_bg!: Part<Sprite>;
@@ -256,7 +258,7 @@ export class c_icon extends basecomponent {
     const frame = bottom.child('img_frame')!;
     frame.active = true;
     if (framePath) this.show(frame, framePath);
-    if (style === 3) frame.width = name.textWidth + 50;
+    frame.width = style === 3 ? name.textWidth + 50 : Math.max(NAME_PLATE, name.textWidth + 28);
   }
 
   /** Shows a hero's level below the tile. Style 2 on dark grounds, 1 on paper. */

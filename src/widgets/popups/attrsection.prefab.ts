@@ -15,8 +15,8 @@ export default prefab<attrsection>(
       active: false,
       inner: {
         img_icon: picture('ui/team/team_008', { at: [10, 0], size: [32, 32] }),
-        label_title: text('paper', { at: [30, 0], size: [154, 42], align: 'left', anchor: [0, 0.5], font: 22 }),
-        label_value: text('paper', { at: [192, 0], size: [84, 34], align: 'left', anchor: [0, 0.5], font: 22, color: C.gainInk }),
+        label_title: text('paper', { at: [30, 0], size: [172, 42], align: 'left', anchor: [0, 0.5], font: 22 }),
+        label_value: text('paper', { at: [266, 0], size: [110, 34], align: 'right', anchor: [1, 0.5], font: 22, color: C.gainInk }),
       },
     }),
   },

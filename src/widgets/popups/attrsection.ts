@@ -27,7 +27,7 @@ export class attrsection extends basecomponent {
       cell.active = true;
       cell.setPosition((i % 2) * 284, -Math.floor(i / 2) * ROW);
       replaceSpriteFrame(cell.child('img_icon')!, uihelper.instance.getPetAttrImg(type));
-      labelOf(cell, 'label_title').text = `${title}:`;
+      labelOf(cell, 'label_title').text = title;
       labelOf(cell, 'label_value').text = value;
       this.node_attrs.addChild(cell);
     });
