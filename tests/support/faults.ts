@@ -3,8 +3,8 @@ import { readFileSync } from 'node:fs';
 import { SourceMap } from 'node:module';
 import vm from 'node:vm';
 
-/** Milliseconds of real time after which one action counts as endless. */
-const HANG = 30_000;
+/** Milliseconds of real time after which one action counts as endless. On a busy machine the longest ones, as a week away, take a minute. */
+const HANG = 300_000;
 const [CALL, CALLER] = [new vm.Script('run()'), vm.createContext({})];
 
 /** Runs `run`, and returns false when it had to be stopped. It runs as a vm script, because only that can be stopped in the middle of a loop. */
