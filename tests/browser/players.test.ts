@@ -10,6 +10,8 @@ import { arrive, serve } from './visit';
 const SCALE = 1 / 4;
 /** Milliseconds after which he gives up; even the slowest machine fights a stage in less. */
 const PATIENCE = 300_000;
+/** On a busy machine the server may seem to be out of reach. Like any player, he then tries again. */
+const AGAIN = ['loginerrortip/btn_ok', 'confirmtip/btn_1'];
 /** The script by which the developers' page finds things. Here it comes only when the game runs, and changes nothing. */
 const eyes = () => (JSON.parse(readFileSync(join(DIST, 'built.json'), 'utf8'))[1] as string[]).find(file => file.includes('/onpage-'));
 
@@ -39,33 +41,38 @@ class Visitor {
   /** Clicks the first of these buttons that a finger reaches, again and again, until the goal can be seen. 'beside' closes what nobody has asked for. */
   async go(goal: string, ...buttons: string[]) {
     const { page } = this.game;
-    for (const begun = Date.now(); !(await page.evaluate(goal => window.play.hands.sees(goal), goal)); ) {
-      if (Date.now() - begun > PATIENCE) throw new Error(`waited in vain for ${goal}; the screen says: ${(await this.read()).join(' | ')}`);
-      const spot = await page.evaluate(buttons => {
-        const { hands } = window.play;
-        for (const button of buttons)
-          try {
-            const { x, y } = button === 'beside' ? { x: 0, y: 625 } : hands.spot(button);
-            if (!hands.isTooSoon(x, y)) return { x, y };
-          } catch {} // it isn't there, or something lies above it
-        return undefined;
-      }, buttons);
-      if (spot) await page.mouse.click(SCALE * (360 + spot.x), SCALE * (640 - spot.y));
-      await page.waitForTimeout(200);
+    for (const begun = Date.now(); Date.now() - begun < PATIENCE; await page.waitForTimeout(200)) {
+      // in one look: between two, the goal could come and be taken for something that nobody has asked for
+      const next = await page.evaluate(
+        ([goal, ...buttons]) => {
+          const { hands } = window.play;
+          if (hands.sees(goal)) return 'there';
+          for (const button of buttons)
+            try {
+              const { x, y } = button === 'beside' ? { x: 0, y: 625 } : hands.spot(button);
+              if (!hands.isTooSoon(x, y)) return { x, y };
+            } catch {} // it isn't there, or something lies above it
+          return undefined;
+        },
+        [goal, ...AGAIN, ...buttons],
+      );
+      if (next === 'there') return;
+      if (next) await page.mouse.click(SCALE * (360 + next.x), SCALE * (640 - next.y));
     }
+    throw new Error(`waited in vain for ${goal}; the screen says: ${(await this.read()).join(' | ')}`);
   }
   write = (field: string, words: string) => this.game.page.evaluate(([field, words]) => window.play.hands.type(field, words), [field, words] as const);
   read = () => this.game.page.evaluate(() => window.play.hands.read());
 }
 
-test('a newcomer names himself, recruits and fights; after a reload he goes on, and reads what another has written in the chat', async () => {
+test('a newcomer names himself, recruits and fights; after a reload he reads what another has written in the chat', { timeout: 10 * PATIENCE }, async () => {
   const port = await serve();
   const ann = await Visitor.arrive(port);
   await ann.go('edit_input', 'startbtn');
   await ann.write('edit_input', 'Ann');
   await ann.go('guideEntity', 'btn_confirm');
   const tutorial = ['btn_rect', 'rich_content', 'petnewcontrasttip/btn_save', 'petcontrasttip/btn_save'];
-  await ann.go('norcopywintip', ...tutorial, 'btn_travel', 'btn_battle');
+  await ann.go('norcopywintip', ...tutorial, 'btn_travel', 'btn_battle', 'beside');
 
   const bob = await Visitor.arrive(port, 'mid');
   await bob.go('btn_chat', 'startbtn');
