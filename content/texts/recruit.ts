@@ -104,6 +104,7 @@ const recruit = texts({
   friendCard: [402279, '友帖', 'Friend Card'],
   callingCard: [402280, '拜帖', 'Calling Card'],
   plainCard: [402281, '便帖', 'Plain Card'],
+  cannotBePassedOn: [402088, '无法传承', 'Not passed on'],
   waitingAtTheGate: [402083, '他在门前等着，你先比一比', 'Waiting at the gate. Compare first.'],
   canNowJoinLineUp: [402084, '{0}住下了，随时可以上阵', '{0} can now join the Line-up'],
   newHeroStamp: [402070, '新', 'New'],

@@ -23,7 +23,7 @@ serverModule('HeartLaw', {
     if (gone.length) p.push.HeartLaw.onDeleteHeartLawDB(gone.map(Number));
   },
   power(p, heroID) {
-    const maxim = followedBy(p, heroID);
+    const maxim = canFollow(p, heroID) ? followedBy(p, heroID) : undefined;
     return maxim && attrOf(listed(maximValues(levelRow, kindOf(maxim), maxim.point)));
   },
   arms(p, heroID) {

@@ -92,7 +92,7 @@ export function haloOf(kindIDs: readonly number[]): attrdata {
 
 export const heroPower = (p: Player, id: number): number => fightPoint(settle(attributesOf(p, id)));
 
-/** What a hero's power loses when a successor takes over his things who has awakened no further than `awake`: not everybody can wear a raised Keepsake. */
+/** What a hero's power loses when a successor takes over his things who has awakened no further than `awake`: he may not be fit for a Keepsake or a Maxim. */
 export function lossWith(p: Player, id: number, awake: number): number {
   const hero = p.my.Pet.heroes[id];
   const own = hero.awake;

@@ -104,7 +104,7 @@ export class petcalculatemanager extends basemanager {
   getFightPointByAttr = (attr: Readonly<attrdata>): number => fightPoint(attr);
   getFightPoint = (hero: petdata, options?: attroptions): number => fightPoint(this.getAttr(hero, options));
 
-  /** What a hero's power loses when this successor takes over his things: whoever has awakened less can't wear a raised Keepsake. */
+  /** What a hero's power loses when this successor takes over his things: whoever has awakened less may not be fit for a Keepsake or a Maxim. */
   getLoss(hero: petdata, successor: petdata): number {
     if (successor.getAwake() >= hero.getAwake()) return 0;
     return this.getFightPoint(hero) - this.getFightPoint(hero.copyWith({ awake: successor.getAwake() }));

@@ -1,8 +1,11 @@
 // Automatic recruiting is left to itself for hours: whatever happens meanwhile, visitors go on coming, and each is dealt with once.
 import { expect, test, vi } from 'vitest';
+import xinfaconfig from '../../content/tables/xinfaconfig';
 import { modules, refuse } from '../../server/frame';
 import { AT_THE_DOOR, addHero, newHero, removeHero, teamOf, teamPower } from '../../server/shared/heroes';
 import { countOf } from '../../server/shared/holdings';
+import { rowsOf } from '../../server/shared/tables';
+import { POINTS } from '../../src/rules/maxims';
 import { type Player, play, type Trouble } from '../driver';
 import { closeTip, loseAnswer } from '../support/gestures';
 
@@ -158,14 +161,17 @@ test('the comparison closes when the visitor has left, though the answer was los
 });
 
 test.each([
-  // the visitor's quality and share of the host's attributes, the stars of the host's Keepsake
-  ['a weaker visitor', 5, 0.9, 0],
-  ["one who can't wear the Keepsake", 4, 1.2, 3],
-])('%s is best sent off; if he is taken in, nobody is dismissed by himself, and nothing is lost', async (_, quality, share, star) => {
+  // the visitor's quality and share of the host's attributes, the stars of the host's Keepsake, the level of his Maxim
+  ['a weaker visitor', 5, 0.9, 0, 0],
+  ["one who can't wear the Keepsake", 4, 1.2, 3, 0],
+  ["one who can't follow the Maxim", 3, 1.1, 0, 20],
+])('%s is best sent off; if he is taken in, nobody is dismissed by himself, and nothing is lost', async (_, quality, share, star, level) => {
   const game = await play('mid');
   const [[id, host]] = teamOf(game.role);
   const { my } = game.role;
   my.SpecialEquip[id] = { grade: 0, quality: 0, star };
+  const point = Object.fromEntries(POINTS.map(point => [point, level]));
+  if (level) my.HeartLaw.held[1] = { heartID: 1, protoID: rowsOf(xinfaconfig).at(-1)!.id, owner: id, point };
   const baseAttr = Object.fromEntries(Object.entries(host.baseAttr).map(([name, value]) => [name, Math.round(share * value)]));
   const visitor = { ...newHero(game.role, host.id, quality), baseAttr, state: AT_THE_DOOR, source: 1 };
   game.change(p => addHero(p, visitor));

@@ -26,7 +26,7 @@ export class petcontrasttip extends basetip {
   label_powerA!: Part<Label>;
   label_powerB!: Part<Label>;
   label_gain!: Part<Label>;
-  /** What the host's Keepsake is worth, if the newcomer couldn't wear it. */
+  /** What the host's Keepsake and Maxim are worth, if the newcomer couldn't use them. */
   label_loss!: Part<Label>;
   img_new!: Part<Node>;
   sheetA!: Part<herosheet>;
@@ -78,7 +78,7 @@ export class petcontrasttip extends basetip {
     const isWeaker = this.gain < 0;
     this.label_gain.text = `${isWeaker ? '-' : '+'}${intToString(Math.abs(this.gain))}`;
     this.label_gain.color = isWeaker ? C.short : C.gain;
-    this.label_loss.text = loss ? `${text('keepsake')}\n+${intToString(loss)}` : '';
+    this.label_loss.text = loss ? `${text('cannotBePassedOn')}\n+${intToString(loss)}` : '';
     if (isWeaker) makeGolden(this.btn_sell, this.btn_save);
     else makeGolden(this.btn_save, this.btn_sell);
     const isHostNew = localstoragemanager.instance.getItem(NEW_PET) === String(curPet.getID());
@@ -121,7 +121,7 @@ export class petcontrasttip extends basetip {
     petcalculatemanager.instance.checkBaseAttrChangeTip(this.unPet, this.curPet);
   }
 
-  /** Sends the hero at the right away, but asks first when he is better in everything, and costs no Keepsake. */
+  /** Sends the hero at the right away, but asks first when he is better in everything, and would cost the team nothing. */
   private sell(): void {
     const isSure = this.gain < 0 || localstoragemanager.instance.getItem('skiprecruitsellconfirm') === '1';
     if (isSure || !petboxmanager.instance.isFoundPetUpAttr(this.unPet, this.curPet)) {

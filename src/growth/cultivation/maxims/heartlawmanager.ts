@@ -54,7 +54,10 @@ export class heartlawmanager extends basemanager {
       .filter(maxim => !maxim.owner && maxim.quality === quality && maxim.svrID !== heartID)
       .sort((a, b) => a.level - b.level);
 
-  getAttr = (hero: petdata): attrdata => attrOf(listed(this.getObjByPetId(hero.getID())?.getAttr() ?? {}));
+  getAttr(hero: petdata): attrdata {
+    const maxim = hero.getAwake() >= this.getNeedPetAwakeLv() ? this.getObjByPetId(hero.getID()) : undefined;
+    return attrOf(listed(maxim?.getAttr() ?? {}));
+  }
 
   // ---- what can be done ----
 
