@@ -196,6 +196,7 @@ export class buffpart {
     const test = Math.ceil(cacuData.dmg);
     let d = 0;
     let lock: effectentity | undefined;
+    let isHeld = false;
     if (test > 0) {
       d = cacuData.dmg;
       for (const effect of this.heeded('calcEffectDamage', atker)) if (!effect.isEnded) d += effect.kind.calcEffectDamage!(effect, data);
@@ -210,7 +211,9 @@ export class buffpart {
         if (!effect.isEnded) d += effect.kind.calcShields!(effect, d, data);
       }
       [lock] = this.heeded('calcLockHpDamage', atker);
-      if (lock) d += lock.kind.calcLockHpDamage!(lock, d);
+      const less = lock ? lock.kind.calcLockHpDamage!(lock, d) : 0;
+      isHeld = less !== 0;
+      d += less;
     } else if (test < 0) {
       d = test;
       for (const effect of this.heeded('getCureResultValue', atker)) d += effect.kind.getCureResultValue!(effect, d);
@@ -220,8 +223,9 @@ export class buffpart {
     for (const effect of this.heeded('calcFinalDamage', atker, this)) if (!effect.isEnded) effect.kind.calcFinalDamage!(effect, data, ROLE.STRUCK);
     for (const effect of atker.heeded('calcFinalDamage', atker, atker)) if (!effect.isEnded) effect.kind.calcFinalDamage!(effect, data, ROLE.STRIKES);
     const final = Math.ceil(cacuData.dmg);
-    // it may have grown since the lock was asked
-    return lock && final > 0 ? final + lock.kind.calcLockHpDamage!(lock, final) : final;
+    if (!lock || final <= Math.ceil(d)) return final;
+    // it has grown since the lock was asked: what that has left him stays, else this may be a killing blow only now
+    return isHeld ? d : final + lock.kind.calcLockHpDamage!(lock, final);
   }
 
   /** What is left of a defence against the blows of this fighter. */

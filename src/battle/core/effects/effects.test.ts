@@ -324,6 +324,19 @@ run([
     [1],
   ]),
   [
+    '7: what it has held is not left to chance once more',
+    { 1: { does: [[7, 5000, 1, 1, 1, 0, 1, 2]] }, 2: { does: [[26, 1, 1, 1, 3000]] } },
+    f => {
+      const rolls = [1, 10000];
+      f.dice.getRandomNum = () => rolls.shift()!;
+      f.give(101, 1);
+      f.give(101, 2, 1);
+      strike(f, 1, 101, 50000);
+      return f.hp(101);
+    },
+    [1],
+  ],
+  [
     '7: may even raise him',
     { 1: { does: [[7, 10000, 0, 3000, 0, 5000]] } },
     f => last(f.give(101, 1), f.at(101).addHp(-6000, f.at(1)), f.at(101).attr.setCurHp(2000), strike(f, 1, 101, 100), f.hp(101)),
