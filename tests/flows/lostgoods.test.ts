@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { EVENT_ID } from '../../content/events/calendar';
 import { ORES } from '../../content/world/mine';
 import { sendMail } from '../../server/modules/AwardCenter';
+import { AT_THE_DOOR, addHero, newHero, removeHero, teamOf } from '../../server/shared/heroes';
 import { ADVERT } from '../../src/rules/adverts';
 import { constants } from '../../src/rules/constants';
 import { play, shared } from '../driver';
@@ -85,6 +86,21 @@ const GOODS: Record<string, Omit<Deed, 'isSeen'> & { who?: 'full' }> = {
     does(me) {
       me.open('prefab/onhook/adrewardtip');
       me.tap('btn_claim');
+    },
+  },
+  'a Keepsake that the newcomer cannot wear': {
+    request: 'PetBox.accept',
+    ready(p) {
+      const [[id, host]] = teamOf(p);
+      for (const [key, { state }] of Object.entries(p.my.Pet.heroes)) if (state === AT_THE_DOOR) removeHero(p, Number(key));
+      host.awake = 14;
+      p.my.SpecialEquip[id] = { grade: 0, quality: 0, star: 3 };
+      addHero(p, { ...newHero(p, host.id, 4), state: AT_THE_DOOR, source: 1 });
+    },
+    does(me) {
+      me.open('ONHOOK');
+      me.see('petcontrasttip');
+      me.tap('btn_save');
     },
   },
   'a wiped pane': {

@@ -10,6 +10,7 @@ import { petcalculatemanager } from '../../heroes/petcalculatemanager';
 import type { petdata } from '../../heroes/petdata';
 import { NEW_PET } from '../../heroes/petroster';
 import { Server } from '../../net/csdefmanager';
+import { askForGoods } from '../../net/reports';
 import { waitsForServer } from '../../net/waiting';
 import { C } from '../../rules/colours';
 import { makeGolden } from '../../widgets/golden';
@@ -95,7 +96,9 @@ export class petcontrasttip extends basetip {
   private keep(): void {
     const { unPet, curPet } = this;
     const mayDismiss = this.gain >= 0; // nobody is sent away by himself for somebody weaker
-    petboxmanager.instance.ask(
+    // a Keepsake that the newcomer can't wear gives back what it has cost
+    askForGoods(
+      petboxmanager.instance,
       () => Server.PetBox.accept(unPet.getID(), curPet.getID()),
       () => {
         this.redraw();
