@@ -2,6 +2,8 @@
 import type { Module, Table } from '../../content/schema';
 import type { Prefab } from '../../src/engine/layout';
 
+/** Comes with the layouts, so that a change to it makes them anew, also under npm run dev. */
+export { compile } from '../../src/engine/compile';
 export const tables = import.meta.glob<Table>('/content/tables/**/*.ts', { eager: true, import: 'default' });
 export const texts = import.meta.glob<object>('/content/texts/**/*.ts', { eager: true, import: 'default' });
 export const protocol = import.meta.glob<Module>('/content/protocol/*.ts', { eager: true, import: 'default' });

@@ -3,6 +3,7 @@ import { readFileSync } from 'node:fs';
 import { join, posix } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { eachText, type Module, type Table } from '../../content/schema';
+import type { compile } from '../../src/engine/compile';
 import type { Prefab } from '../../src/engine/layout';
 import { isSquare, partsOf } from '../../src/engine/text';
 import { AT_HAND } from '../../src/foundation/athand';
@@ -29,6 +30,7 @@ interface Data {
   texts: Record<string, object>;
   protocol: Record<string, Module>;
   layouts: Record<string, Prefab>;
+  compile: typeof compile;
 }
 
 /** The scene that is on the screen while the other bundles are fetched: bundle script holds it and nothing else. */
@@ -54,7 +56,7 @@ export async function writeBundles(sources: Sources, names: Names, isDraft: bool
 
 async function fillBundles(names: Names, bench: Workbench): Promise<void> {
   const { problems } = bench;
-  const data = await importModule<Data>(bench.sources.data);
+  const { compile, ...data } = await importModule<Data>(bench.sources.data);
   // a file that can't be built exports undefined, see standins.ts
   for (const files of Object.values(data)) for (const [file, content] of Object.entries(files)) if (!content) delete files[file];
   const bundles = {
@@ -88,7 +90,7 @@ async function fillBundles(names: Names, bench: Workbench): Promise<void> {
   for (const [path, text] of Object.entries(protocolAssets(modules))) bundles.res.addJson('TextAsset', path, text, 'protocol');
 
   // layouts; those of the login road are needed first, with all that they show
-  const layouts = layoutAssets(data.layouts, interfaceTexts.named, problems);
+  const layouts = layoutAssets(data.layouts, layout => compile(layout, interfaceTexts.named), problems);
   const withInner = (paths: readonly string[]) => {
     const found = new Set(paths.filter(path => layouts.has(path)));
     for (const path of found) for (const inner of layouts.get(path)!.prefabs) if (layouts.has(inner)) found.add(inner);

@@ -1,17 +1,16 @@
 // Layouts as they lie in a bundle, and a check that all that they name exists.
 import type { NodeData, PrefabData } from '../../src/engine/bundle';
-import { compile } from '../../src/engine/compile';
 import type { Prefab } from '../../src/engine/layout';
 
-/** Compiles all layouts, with the ids of the texts that they name; one that is wrong is named and left out. */
-export function layoutAssets(layouts: Readonly<Record<string, Prefab>>, texts: ReadonlyMap<string, number>, problems: string[]): Map<string, PrefabData> {
+/** Compiles all layouts; one that is wrong is named and left out. */
+export function layoutAssets(layouts: Readonly<Record<string, Prefab>>, compile: (layout: Prefab) => PrefabData, problems: string[]): Map<string, PrefabData> {
   const assets = new Map<string, PrefabData>();
   const files = new Map<string, string>();
   for (const [file, layout] of Object.entries(layouts)) {
     if (files.has(layout.path)) problems.push(`${files.get(layout.path)} and ${file} are both the layout ${layout.path}`);
     files.set(layout.path, file);
     try {
-      assets.set(layout.path, compile(layout, texts));
+      assets.set(layout.path, compile(layout));
     } catch (error) {
       problems.push(`${file}: ${(error as Error).message}`);
     }
