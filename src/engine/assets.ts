@@ -59,7 +59,19 @@ export class Prefab extends Asset {
   data!: PrefabData;
   /** The layouts that this one uses, by path. */
   nested = new Map<string, Prefab>();
-  pictures: SpriteFrame[] = [];
+  /** The pictures and figures that it shows; null when it is no longer loaded. */
+  private shown: Asset[] | null = [];
+
+  /** Some come only after the layout itself, and may find it gone. */
+  hold(shown: Asset) {
+    shown.use();
+    if (this.shown) this.shown.push(shown);
+    else shown.unuse();
+  }
+  letGo() {
+    for (const held of [...this.nested.values(), ...(this.shown ?? [])]) held.unuse();
+    this.shown = null;
+  }
 }
 /** A JSON file. It is parsed when it is first read: many come in one pack, and most of them wait for long. */
 export class JsonAsset extends Asset {

@@ -30,10 +30,11 @@ export interface BundleIndex {
   fonts: Record<string, { file: string; family: string }>;
 }
 
-/** A layout as it lies in a bundle. Pictures that it shows are fetched with it. */
+/** A layout as it lies in a bundle. Pictures and figures that it shows are fetched with it. */
 export interface PrefabData {
   root: NodeData;
   pictures: string[];
+  figures: string[];
   prefabs: string[];
 }
 /** On a tall screen a node rises by these shares of the room above and below the design; one that grows takes both. */

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { device } from '../../tools/device';
 import {
   assets,
@@ -20,7 +20,8 @@ import {
 } from '.';
 import { compile } from './compile';
 import { layoutAt, part, prefab } from './layout';
-import { button, comp, label, scroll, use } from './specs';
+import { platform } from './platform';
+import { button, comp, label, scroll, spine, use } from './specs';
 
 class Cell extends Component {
   title!: Part<Label>;
@@ -49,17 +50,23 @@ const layouts = [
     },
     { components: { shop: { cell: layoutAt('prefab/cell'), holder: part('rows') } } },
   ),
+  prefab('prefab/stage', { dancer: spine('spine/ann'), sign: button({ picture: 'ui/plate' }) }, { name: '' }),
   prefab('prefab/broken', { a: use('prefab/nowhere') }, { name: '' }),
 ];
 const index: BundleIndex = {
   name: 'res',
   sheets: [{ file: 'a.webp', scale: 2 }],
-  frames: { 'ui/plate': { sheet: 0, at: [0, 0, 80, 40], size: [50, 30], off: [5, 5] }, 'fx/rain': { sheet: 0, at: [0, 0, 8, 8], size: [8, 8] } },
+  frames: {
+    'ui/plate': { sheet: 0, at: [0, 0, 80, 40], size: [50, 30], off: [5, 5] },
+    'fx/rain': { sheet: 0, at: [0, 0, 8, 8], size: [8, 8] },
+    'spine/ann': { sheet: 0, at: [0, 0, 8, 8], size: [8, 8] },
+  },
   atlases: { ui: ['plate'] },
-  packs: ['layouts.json', 'gone.json', 'late.json'],
+  packs: ['layouts.json', 'gone.json', 'late.json', 'figures.json'],
   json: {
     Prefab: Object.fromEntries(layouts.map(l => [l.path, [0, l.path]])),
     ParticleAsset: { 'fx/rain': [2, 'rain'] },
+    SkeletonData: { 'spine/ann': [3, 'ann'] },
     JsonAsset: { 'config/pet': [0, 'pet'], 'config/gone': [1, 'x'] },
   },
   audio: { 'audio/bell': { file: 'bell.mp3', seconds: 1.5 } },
@@ -68,6 +75,7 @@ const index: BundleIndex = {
 const files: Record<string, string> = {
   'res/index.json': JSON.stringify(index),
   'res/layouts.json': JSON.stringify({ pet: [1, 2], ...Object.fromEntries(layouts.map(l => [l.path, compile(l, new Map([['greeting', 7]]))])) }),
+  'res/figures.json': JSON.stringify({ ann: { clips: {} } }),
   'bad/index.json': '{',
 };
 const errors: unknown[] = [];
@@ -112,6 +120,25 @@ test('what a bad line has lost fills its gap when the line is back', () => {
   files['res/late.json'] = JSON.stringify({ rain: { max: 9 } });
   game.run(6);
   expect(rain.data?.settings.max).toBe(9);
+});
+
+test('a layout waits five seconds for its figures; one that comes later stays as long as the layout', () => {
+  const read = platform.readFile;
+  let arrive = () => {};
+  const line = vi.spyOn(platform, 'readFile').mockImplementation((...asked) => void (arrive = () => read(...asked)));
+  const come: Prefab[] = [];
+  res.load('Prefab', 'prefab/stage', (_error, stage) => come.push(stage!));
+  game.run(4.9);
+  expect(come).toEqual([]);
+  game.run(0.2);
+  expect(come).toHaveLength(1);
+  come[0].addRef();
+  line.mockRestore();
+  arrive();
+  game.run(0.1);
+  expect(res.get('SkeletonData', 'spine/ann')).not.toBe(null);
+  come[0].decRef();
+  expect([res.get('SkeletonData', 'spine/ann'), res.get('SpriteFrame', 'spine/ann')]).toEqual([null, null]);
 });
 
 test('an asset is given back with its last user, and not before', () => {

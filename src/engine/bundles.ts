@@ -195,25 +195,58 @@ export class Bundle {
 function letGo(asset: Asset) {
   if (asset instanceof SpriteAtlas) for (const frame of Object.values(asset.frames)) frame.unuse();
   else if (asset instanceof SkeletonData || asset instanceof ParticleAsset) asset.frame?.unuse();
-  else if (asset instanceof Prefab) for (const held of [...asset.nested.values(), ...asset.pictures]) held.unuse();
+  else if (asset instanceof Prefab) asset.letGo();
 }
 
-/** Loads what a layout shows. A missing picture is reported and leaves a gap; a missing layout within is an error. */
+/** Milliseconds that a layout waits for its figures when it has all else. Later ones appear when they come. */
+const PATIENCE = 5000;
+
+/** Loads what a layout shows. A missing picture or figure is reported and leaves a gap; a missing layout within is an error. */
 function gather(prefab: Prefab, done: Filled) {
-  const pictures = prefab.data.pictures.map(path => (ready: Filled) => {
-    assets.load('SpriteFrame', path, (error, frame) => {
-      if (frame) prefab.pictures.push(frame.use());
+  const { pictures, figures, prefabs } = prefab.data;
+  const show = (kind: Kind, path: string) => (ready: Filled) => {
+    assets.load(kind, path, (error, asset) => {
+      if (asset) prefab.hold(asset);
       else platform.report(error);
       ready(null);
     });
-  });
-  const layouts = prefab.data.prefabs.map(path => (ready: Filled) => {
+  };
+  const figuresCome = new Once<null>(ready =>
+    together(
+      figures.map(path => show('SkeletonData', path)),
+      () => ready(null, null),
+    ),
+  );
+  const looks = (ready: Filled) =>
+    together(
+      pictures.map(path => show('SpriteFrame', path)),
+      () =>
+        atMost(
+          PATIENCE,
+          come => figuresCome.get(come),
+          () => ready(null),
+        ),
+    );
+  const layouts = prefabs.map(path => (ready: Filled) => {
     assets.load('Prefab', path, (error, nested) => {
       if (nested) prefab.nested.set(path, nested.use());
       ready(error);
     });
   });
-  together([...pictures, ...layouts], done);
+  together([looks, ...layouts], done);
+}
+
+/** Answers once, when a task has ended or has taken so many milliseconds. */
+function atMost(ms: number, task: (ended: () => void) => void, done: () => void) {
+  let isOver = false;
+  const end = () => {
+    if (isOver) return;
+    isOver = true;
+    platform.clearTimeout(late);
+    done();
+  };
+  const late = platform.setTimeout(end, ms);
+  task(end);
 }
 
 /** Starts all tasks; answers once, after the last, with the first error. */

@@ -15,6 +15,7 @@ interface Stand {
 /** `texts` are the ids of texts by the names that the layout may use; other words stand as they are. */
 export function compile(prefab: Prefab, texts?: ReadonlyMap<string, number>): PrefabData {
   const pictures = new Set<string>();
+  const figures = new Set<string>();
   const prefabs = new Set<string>();
   const places = new Map<NodeData, Place>();
   const fail = (name: string, what: string): never => {
@@ -33,6 +34,7 @@ export function compile(prefab: Prefab, texts?: ReadonlyMap<string, number>): Pr
         for (const link of Array.isArray(value) ? value : [value]) if (isLink(link) && link.$prefab) prefabs.add(link.$prefab);
       }
       if (component === 'Sprite' && out.path) pictures.add(out.path as string);
+      if (component === 'Skeleton' && out.path) figures.add(out.path as string);
       return [component, out];
     });
   }
@@ -84,7 +86,7 @@ export function compile(prefab: Prefab, texts?: ReadonlyMap<string, number>): Pr
   data.components = components('root', { ...(prefab.root && { [prefab.root]: {} }), ...prefab.components });
   fill(prefab.parts, { data, x: left + ax * w, y: -(top + (1 - ay) * h) }, true);
   openAtSeam(data, top + (1 - ay) * h, places.set(data, place));
-  return { root: data, pictures: [...pictures], prefabs: [...prefabs] };
+  return { root: data, pictures: [...pictures], figures: [...figures], prefabs: [...prefabs] };
 }
 
 function placed(name: string, place: Place, holder: Pick<Stand, 'x' | 'y'>): Stand {

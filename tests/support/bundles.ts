@@ -17,7 +17,7 @@ function files(name: string, contents: Contents): Record<string, string> {
   for (const [kind, assets] of Object.entries(contents)) {
     json[kind] = {};
     for (const [path, value] of Object.entries(assets)) {
-      if (kind === 'Prefab') pack[`${kind} ${path}`] = { root: value, pictures: [], prefabs: [] };
+      if (kind === 'Prefab') pack[`${kind} ${path}`] = { root: value, pictures: [], figures: [], prefabs: [] };
       else pack[`${kind} ${path}`] = kind === 'JsonAsset' ? JSON.stringify(value) : value;
       json[kind][path] = [0, `${kind} ${path}`];
     }
