@@ -53,11 +53,14 @@ export function packDrawn() {
   }
 }
 
-/** Many pictures on one texture, kept as long as one of them is in use. */
+/** Milliseconds that a sheet waits for its next user, as the same screen again. */
+const LINGER = 10_000;
+/** Many pictures on one texture, kept as long as one of them is in use, and a little longer. */
 export class Sheet {
   texture = Texture.EMPTY;
   private users = 0;
   private waiting: Filled[] = [];
+  private closing = 0;
 
   constructor(
     readonly file: string,
@@ -93,7 +96,9 @@ export class Sheet {
   }
 
   leave() {
-    if (platform.hasScreen && --this.users === 0) this.close();
+    if (!platform.hasScreen || --this.users) return;
+    platform.clearTimeout(this.closing);
+    this.closing = platform.setTimeout(() => this.users || this.close(), LINGER);
   }
   private close() {
     if (this.texture === Texture.EMPTY) return;
