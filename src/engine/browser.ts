@@ -2,7 +2,7 @@
 import './later';
 import { isOnButton } from './button';
 import { clock } from './clock';
-import { download } from './download';
+import { download, moveUp } from './download';
 import { audioContext, packDrawn } from './media';
 import { useRenderer } from './pages';
 import { repaintAll } from './paint';
@@ -213,6 +213,7 @@ function platformOf({ bundles, isPreview = false, storage = browserStorage }: Br
         why => done(new Error(`${path}: ${why}`), null),
       );
     },
+    hurry: path => moveUp(bundles + path),
     measurer: document.createElement('canvas').getContext('2d')!,
     addFont: (family, bytes, done) => {
       new FontFace(family, bytes).load().then(

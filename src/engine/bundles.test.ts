@@ -22,6 +22,7 @@ import { compile } from './compile';
 import { layoutAt, part, prefab } from './layout';
 import { platform } from './platform';
 import { button, comp, label, scroll, spine, use } from './specs';
+import { turns } from './turns';
 
 class Cell extends Component {
   title!: Part<Label>;
@@ -139,6 +140,15 @@ test('a layout waits five seconds for its figures; one that comes later stays as
   expect(res.get('SkeletonData', 'spine/ann')).not.toBe(null);
   come[0].decRef();
   expect([res.get('SkeletonData', 'spine/ann'), res.get('SpriteFrame', 'spine/ann')]).toEqual([null, null]);
+});
+
+test('what a newer screen wants, too, moves up with all that it lacks', () => {
+  const moved = vi.spyOn(platform, 'hurry');
+  turns.later(() => res.preload('Prefab', 'prefab/stage'));
+  res.load('Prefab', 'prefab/stage', () => {});
+  expect(new Set(moved.mock.calls.flat())).toEqual(new Set(['res/layouts.json', 'res/a.webp', 'res/figures.json']));
+  game.run(1);
+  res.get('Prefab', 'prefab/stage')!.addRef().decRef();
 });
 
 test('an asset is given back with its last user, and not before', () => {

@@ -19,6 +19,7 @@ import { decodeSound, Sheet } from './media';
 import { repaintAll } from './paint';
 import { platform } from './platform';
 import { forgetWidths } from './text';
+import { turns } from './turns';
 
 const CLASSES: { [K in Kind]: new (kind: Kind, path: string, id: string) => Kinds[K] } = {
   SpriteFrame,
@@ -36,7 +37,7 @@ type Filled = (error: Error | null) => void;
 /** A package of assets. A picture's path may end in /spriteFrame. */
 export class Bundle {
   private readonly loaded = new Map<string, Asset>();
-  private readonly waiting = new Map<string, Done<never>[]>();
+  private readonly coming = new Map<string, { readonly asset: Asset; readonly answers: Done<never>[] }>();
   private readonly packs = new Map<number, Once<Record<string, unknown>>>();
   private readonly sheets: Sheet[];
 
@@ -78,7 +79,7 @@ export class Bundle {
     return this.loaded.size;
   }
   get isLoading() {
-    return this.waiting.size > 0;
+    return this.coming.size > 0;
   }
 
   /** Loads an asset. Answers at once when it is loaded already, otherwise between two frames. */
@@ -86,19 +87,22 @@ export class Bundle {
     const id = `${kind}:${plain(path)}`;
     const known = this.get(kind, path);
     if (known) return done(null, known);
-    const others = this.waiting.get(id);
-    if (others) return void others.push(done as Done<never>);
+    const coming = this.coming.get(id);
+    if (coming) {
+      coming.answers.push(turns.keep(done as Done<never>));
+      return this.hurry(kind, plain(path));
+    }
     if (!this.has(kind, path)) return void platform.setTimeout(() => done(new Error(`${this.name} has no ${kind} ${path}`), null), 0);
-    const all = [done as Done<never>];
-    this.waiting.set(id, all);
+    const answers = [turns.keep(done as Done<never>)];
     const asset = new CLASSES[kind](kind, plain(path), id);
+    this.coming.set(id, { asset, answers });
     this.fill(asset, error => {
-      this.waiting.delete(id);
+      this.coming.delete(id);
       if (!error) {
         this.loaded.set(id, asset);
         asset.release = () => this.drop(asset);
       } else if (!(asset instanceof SpriteFrame)) letGo(asset);
-      for (const answer of all) answer(error, (error ? null : asset) as never);
+      for (const answer of answers) answer(error, (error ? null : asset) as never);
     });
   }
   loadDir<K extends Kind>(kind: K, dir: string, done: Done<Kinds[K][]>) {
@@ -127,6 +131,26 @@ export class Bundle {
     this.loaded.delete(asset.id);
     if (asset instanceof SpriteFrame) asset.sheet.leave();
     else letGo(asset);
+  }
+
+  /** A newer screen waits for an asset that is on its way, too: all that it still lacks moves up. */
+  private hurry(kind: Kind, path: string) {
+    const asset = this.coming.get(`${kind}:${path}`)?.asset;
+    if (!asset) return;
+    const { atlases, audio, fonts, json, packs } = this.index;
+    if (asset instanceof SpriteFrame) platform.hurry(asset.sheet.file);
+    else if (asset instanceof SpriteAtlas) for (const name of atlases[path]) this.hurry('SpriteFrame', `${path}/${name}`);
+    else if (asset instanceof AudioClip || asset instanceof Font) platform.hurry(`${this.name}/${(asset instanceof Font ? fonts : audio)[path].file}`);
+    else {
+      const [pack] = json[kind][path];
+      platform.hurry(`${this.name}/${packs[pack]}`);
+      const hurryParts = () => {
+        const { pictures, figures, prefabs } = (asset instanceof Prefab && asset.data) || { pictures: [path], figures: [], prefabs: [] };
+        for (const [kind, paths] of Object.entries({ SpriteFrame: pictures, SkeletonData: figures, Prefab: prefabs }) as [Kind, string[]][])
+          for (const part of paths) assets.find(kind, part)?.hurry(kind, part);
+      };
+      this.packs.get(pack)?.get(turns.keep(hurryParts));
+    }
   }
 
   /** Fetches what the asset is made of. */
@@ -168,26 +192,30 @@ export class Bundle {
 
   private readJson(asset: Asset, done: Filled) {
     const [pack, key] = this.index.json[asset.kind][asset.path];
-    const file = this.packs.get(pack) ?? new Once(ready => readJson<Record<string, unknown>>(`${this.name}/${this.index.packs[pack]}`, ready));
+    const path = `${this.name}/${this.index.packs[pack]}`;
+    const file = this.packs.get(pack) ?? new Once(ready => readJson<Record<string, unknown>>(path, ready));
     this.packs.set(pack, file);
-    file.get((error, all) => {
-      if (!all || !Object.hasOwn(all, key)) {
-        if (error) this.packs.delete(pack); // the next load tries again
-        return done(error ?? new Error(`${this.name}: no ${key} for ${asset.path}`));
-      }
-      const data = all[key];
-      if (asset instanceof JsonAsset || asset instanceof TextAsset) asset.text = data as string;
-      else if (asset instanceof Prefab) {
-        asset.data = data as Prefab['data'];
-        return gather(asset, done);
-      } else if (asset instanceof SkeletonData) asset.figure = data as SkeletonData['figure'];
-      else if (asset instanceof ParticleAsset) asset.settings = data as ParticleAsset['settings'];
-      if (!(asset instanceof SkeletonData || asset instanceof ParticleAsset)) return done(null);
-      this.load('SpriteFrame', asset.path, (failed, frame) => {
-        asset.frame = frame?.use() ?? null;
-        done(failed);
-      });
-    });
+    platform.hurry(path); // another screen may have asked for it before
+    file.get(
+      turns.keep((error, all) => {
+        if (!all || !Object.hasOwn(all, key)) {
+          if (error) this.packs.delete(pack); // the next load tries again
+          return done(error ?? new Error(`${this.name}: no ${key} for ${asset.path}`));
+        }
+        const data = all[key];
+        if (asset instanceof JsonAsset || asset instanceof TextAsset) asset.text = data as string;
+        else if (asset instanceof Prefab) {
+          asset.data = data as Prefab['data'];
+          return gather(asset, done);
+        } else if (asset instanceof SkeletonData) asset.figure = data as SkeletonData['figure'];
+        else if (asset instanceof ParticleAsset) asset.settings = data as ParticleAsset['settings'];
+        if (!(asset instanceof SkeletonData || asset instanceof ParticleAsset)) return done(null);
+        this.load('SpriteFrame', asset.path, (failed, frame) => {
+          asset.frame = frame?.use() ?? null;
+          done(failed);
+        });
+      }),
+    );
   }
 }
 

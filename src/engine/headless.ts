@@ -73,6 +73,7 @@ export class Headless extends Steps {
           else if (as === 'text') done(null, typeof data === 'string' ? data : new TextDecoder().decode(data));
           else done(null, (typeof data === 'string' ? new TextEncoder().encode(data) : data).slice().buffer as ArrayBuffer);
         }),
+      hurry: () => {},
       measurer: device.measurer,
       addFont: (family, bytes, done) => {
         device.addFont(family, new Uint8Array(bytes));

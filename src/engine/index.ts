@@ -37,4 +37,5 @@ export type { Steps } from './steps';
 export type { Outline } from './text';
 export * from './texts';
 export { finger, type Touch } from './touch';
+export { turns } from './turns';
 export * from './tween';

@@ -73,7 +73,7 @@ export class Sheet {
     this.users++;
     if (this.texture !== Texture.EMPTY) return void platform.setTimeout(() => done(null), 0);
     this.waiting.push(done);
-    if (this.waiting.length > 1) return;
+    if (this.waiting.length > 1) return platform.hurry(this.file);
     platform.readFile(this.file, 'picture', (error, data) => {
       if (error) return this.answer(error);
       const file = data instanceof Blob ? data : new Blob([data as ArrayBuffer]);

@@ -87,6 +87,8 @@ export interface Platform {
   /** A file of a bundle, by its path below the bundles' folder. */
   // For a picture a browser gives a Blob, which its script never has to copy; others give bytes.
   readFile(path: string, as: 'text' | 'bytes' | 'picture', done: (error: Error | null, data: string | ArrayBuffer | Blob | null) => void): void;
+  /** Somebody else waits for a file that is on its way: it may overtake what is wanted less. */
+  hurry(path: string): void;
   readonly measurer: Measurer;
   /** Makes a font usable under a family name. */
   addFont(family: string, bytes: ArrayBuffer, done: (error: Error | null) => void): void;

@@ -1,5 +1,5 @@
 // Fetches what nobody waits for yet, as the next screens' layouts and the music, without holding up what somebody does wait for.
-import { assets, clock, platform } from '../engine';
+import { assets, clock, platform, turns } from '../engine';
 import { type AssetType, resmanager } from './resmanager';
 
 /** Seconds from the opening of a screen to the next fetch, and between two fetches: layouts bring megabytes of pictures. */
@@ -40,8 +40,10 @@ function fetchNext(): void {
   const [name, fetch] = next;
   waiting.delete(name);
   isFetching = true;
-  fetch(() => {
-    isFetching = false;
-    clock.scheduleOnce(fetchNext, APART);
-  });
+  turns.later(() =>
+    fetch(() => {
+      isFetching = false;
+      clock.scheduleOnce(fetchNext, APART);
+    }),
+  );
 }

@@ -1,5 +1,5 @@
 // Switches the full-screen views. A screen is opened by its number; the scene that hosts the views listens for the events sent here.
-import { clock, instantiate, type Node, type Prefab, platform, scene } from '../engine';
+import { clock, instantiate, type Node, type Prefab, platform, scene, turns } from '../engine';
 import { SYS_VIEW_ENUM as S, SYS_VIEW_TYPE } from '../rules/systems';
 import { audiomanager } from './audiomanager';
 import { holdAsset } from './basecomponent';
@@ -133,6 +133,7 @@ export class scenemanager {
     this._again = undefined;
     this._coming = [...this._coming.filter(other => other.sysID !== sysID), wish];
     emit(UI_EVT.SHOW_TOPMASK, true);
+    turns.newScreen();
     resmanager.instance.loadResource(AssetType.Prefab, rootPrefab, (_error, prefab) => {
       const place = this._coming.indexOf(wish);
       if (place < 0) return;

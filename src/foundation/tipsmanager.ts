@@ -1,5 +1,6 @@
 // Opens every pop-up of the game, by the path of its layout. Features add named openers of their own: see openers().
-import { type Button, instantiate, type Node, scene, taps } from '../engine';
+import { type Button, instantiate, type Node, scene, taps, turns } from '../engine';
+import { AT_HAND } from './athand';
 import { AudioConfig } from './audioconfig';
 import { audiomanager } from './audiomanager';
 import { holdAsset } from './basecomponent';
@@ -68,6 +69,8 @@ export class tipsmanager {
     // on a slow line players tap again
     if (asked.button && this.opening.some(({ path, button }) => path === asked.path && button === asked.button)) return;
     this.opening.push(asked);
+    // those at hand only pass over a screen, as the wait mask does
+    if (!AT_HAND.Prefab.some(other => other === path)) turns.newScreen();
     resmanager.instance.loadResource(AssetType.Prefab, path, (_error, prefab) => {
       takeOut(this.opening, asked);
       // one that arrives after its scene is gone must not open over the login
