@@ -6,6 +6,9 @@ import { sdk, systems } from './ports';
 import { preloadLater } from './preloadlater';
 import { AssetType, G_CACHE_LIFE_TIME, resmanager } from './resmanager';
 
+/** Milliseconds after which a sound comes too late to be played. */
+const LATE = 1000;
+
 const isOn = (key: string): boolean => platform.storage.get(key) !== 'false';
 
 export class audiomanager {
@@ -25,6 +28,8 @@ export class audiomanager {
   private _isOpenBgAudio = isOn('bgMusic');
   private _isOpenEffect = isOn('effect');
   private _isOpenBattleSound = true;
+  /** The voice line that was asked for last. */
+  private _petSay: object | null = null;
   /** Counts the sounds asked for, so that heard() can tell whether a tap made one. */
   private _asked = 0;
   /** Battle sounds that have just played and may not play again yet. */
@@ -133,11 +138,7 @@ export class audiomanager {
   playEffect(path: string): void {
     this._asked++;
     if (!this._isOpenEffect) return;
-    resmanager.instance.loadResource(AssetType.AudioClip, path, (_error, clip) => {
-      if (!clip) return;
-      this.effects?.playOneShot(clip);
-      release(path);
-    });
+    loadSound(path, clip => this.effects?.playOneShot(clip));
   }
 
   /** Plays button click number 1 or 2. */
@@ -169,14 +170,13 @@ export class audiomanager {
       sdk.playPetSay(path);
       return;
     }
-    resmanager.instance.loadResource(AssetType.AudioClip, path, (_error, clip) => {
-      if (!clip) return;
-      if (this.effects) restart(this.effects, clip);
-      release(path);
-    });
+    const line = {};
+    this._petSay = line;
+    loadSound(path, clip => this.effects && this._petSay === line && restart(this.effects, clip));
   }
 
   stopPetSay(): void {
+    this._petSay = null;
     if (sdk.getIsSDKAudio()) sdk.stopPetSay();
     else this.effects?.stop();
   }
@@ -185,8 +185,9 @@ export class audiomanager {
   playGatherEffect(path: string, interval = 200): void {
     const name = resmanager.instance.getResourcesName(path);
     if (!this._isOpenEffect || this._gatherEffectList.has(name)) return;
+    const asked = platform.now();
     resmanager.instance.loadResource(AssetType.AudioClip, path, (_error, clip) => {
-      if (!clip || this._gatherEffectList.has(name)) return;
+      if (!clip || isLate(asked) || this._gatherEffectList.has(name)) return;
       this._gatherEffectList.add(name);
       const volume = Number(clientdb.instance.getCtrlCfgBtName('battleSound_skill')?.value || 100) / 100;
       this.effects?.playOneShot(clip, volume);
@@ -203,6 +204,18 @@ function restart(source: AudioSource, clip: AudioClip): void {
   source.stop();
   source.clip = clip;
   source.play();
+}
+
+const isLate = (asked: number): boolean => platform.now() - asked > LATE;
+
+/** Plays a sound as soon as it is loaded, unless its moment has passed. */
+function loadSound(path: string, play: (clip: AudioClip) => void): void {
+  const asked = platform.now();
+  resmanager.instance.loadResource(AssetType.AudioClip, path, (_error, clip) => {
+    if (!clip) return;
+    if (!isLate(asked)) play(clip);
+    release(path);
+  });
 }
 
 function release(path: string): void {
