@@ -20,9 +20,8 @@ export function showFigure(holder: Node, who: petdata | string | null | undefine
   // the same figure goes on moving as it does
   if (wanted && holder.children.length && holder.data.figure === wanted && holder.data.figureScale === scale) return;
   Object.assign(holder.data, { figure: wanted, figureScale: scale });
-  if (!wanted) holder.destroyAllChildren();
+  holder.destroyAllChildren(); // an empty place is better than somebody else under this name
   spinemanager.instance.createShown(holder, wanted && scale > LARGE ? `${wanted}_large` : wanted, figure => {
-    holder.destroyAllChildren();
     holder.addChild(figure);
     figure.setScale(scale);
     if (scale > LARGE) stepIn(figure);

@@ -1,5 +1,5 @@
 import { prefab } from '../../engine/layout';
-import { hanging, house, mark, picture, sign, text } from '../../widgets/kit';
+import { hanging, mark, picture, sign, text } from '../../widgets/kit';
 import { redPoint } from '../../widgets/pieces';
 import type { idlehouse } from './idlehouse';
 
@@ -9,7 +9,7 @@ export default prefab<idlehouse>(
   'prefab/onhook/idlehouse',
   {
     shadow: mark('shadow', { at: [0, -34], size: [96, 24] }),
-    img_house: house('board', { at: [0, 28], scale: 0.46 }),
+    img_house: picture('', { at: [0, 28], size: [260, 290], scale: 0.46 }),
     img_status: picture('', { at: [-36, 14], size: [38, 38] }),
     ui_victory: hanging({ angle: 30, seconds: 3 }, mark('rays', { at: [26, -14], size: [110, 110] })),
     img_box: sign('open_treasure_chest', { at: [26, -14] }),
