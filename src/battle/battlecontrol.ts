@@ -146,8 +146,7 @@ export class battlecontrol extends basecomponent {
     }
     this.view.showZhenFa(bigRound);
     this.loadFigures(soldiers, () =>
-      this.loadResource(AssetType.Prefab, FIGHTER, (_error, prefab) => {
-        if (!prefab || !this.isValid) return;
+      this.loadLayout(this.node_solider, FIGHTER, prefab => {
         for (const soldier of soldiers) if (!this.fighters.has(soldier)) this.addSoldier(soldier, prefab);
         for (const moment of rest) this.tell(moment);
         this.node_solider.active = true;

@@ -7,7 +7,6 @@ import { BATTLE_MSG, joined, keyed, UI_EVT } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
 import { localstoragemanager } from '../foundation/localstoragemanager';
 import { player } from '../foundation/ports';
-import { AssetType } from '../foundation/resmanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { uihelper } from '../foundation/uihelper';
 import { G_BATTLE_TYPE_TAB } from '../rules/battle';
@@ -92,7 +91,7 @@ export class battleview extends baseview {
     this.addEvt(keyed(BATTLE_MSG.CHANGE_ROUND_EVT, battleType), this.onChangeRoundEvt);
     this.node_panel.destroyAllChildren();
     const { panel } = battleTypeOf(battleType);
-    if (panel) this.loadResource(AssetType.Prefab, panel, (_error, prefab) => prefab && this.node_panel.addChild(instantiate(prefab)));
+    this.loadLayout(this.node_panel, panel ?? '', prefab => void this.node_panel.addChild(instantiate(prefab)));
   }
 
   private onChangeRoundEvt(round: number, limit: number) {

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { engineOn, layoutOf } from '../../tests/support/bundles';
-import { Button, type Headless, Node, registerComponent, scene } from '../engine';
+import { Button, type Headless, Node, platform, registerComponent, scene } from '../engine';
 import { basecomponent } from './basecomponent';
 import { basetip } from './basetip';
 import { UI_EVT } from './eventdef';
@@ -18,7 +18,12 @@ class loadingtip extends basetip {}
 registerComponent('loadingtip', loadingtip);
 
 beforeEach(() => {
-  engine = engineOn({ res: { JsonAsset: { 'config/a': 'a', 'config/b': 'b' }, Prefab: { 'prefab/tips/loadingtip': layoutOf('loadingtip', 'loadingtip') } } });
+  engine = engineOn({
+    res: {
+      JsonAsset: { 'config/a': 'a', 'config/b': 'b' },
+      Prefab: { 'prefab/tips/loadingtip': layoutOf('loadingtip', 'loadingtip'), 'prefab/tips/other': layoutOf('other') },
+    },
+  });
   res.init();
   res.loadBundle('res');
   engine.run(0.1);
@@ -58,6 +63,20 @@ test.each([
   expect(told).toEqual(['<-- 组件已被销毁 -->']);
   res.checkRemoveCacheSchedule(20);
   expect(res.getResources(AssetType.JsonAsset, 'config/a')).toBeNull();
+});
+
+test('a place shows the layout that was wanted last, also when the line had lost it', () => {
+  const { readFile } = platform;
+  const line = vi.spyOn(platform, 'readFile').mockImplementation((path, _as, done) => done(new Error(path), null));
+  const c = component(basecomponent);
+  const place = c.node.addChild(new Node());
+  const show = (path: string) => c.loadLayout(place, path, ({ name }) => told.push(name));
+  show('prefab/tips/loadingtip');
+  show('prefab/tips/other');
+  engine.run(1);
+  line.mockImplementation(readFile);
+  engine.run(10);
+  expect([told, place.data.isIncomplete]).toEqual([['other'], false]);
 });
 
 test('a component listens once to a name, and no longer once it is gone', () => {

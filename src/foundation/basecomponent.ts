@@ -1,5 +1,5 @@
 // Base of nearly every component of the client. Its event listeners and loaded assets are released when it is destroyed.
-import { Component, Label, Node, Particles, RichText, type SpriteFrame } from '../engine';
+import { Component, Label, loadShown, Node, Particles, type Prefab, RichText, type SpriteFrame } from '../engine';
 import { drawings, questions } from './current';
 import { type EventName, eventmanager } from './eventmanager';
 import { LanCode } from './landef';
@@ -124,6 +124,18 @@ export class basecomponent extends Component {
       if (this._isCreated && this.node && !this.node.active) this.loadFinishCache.push(result);
       else this.loadFinish(result);
     });
+  }
+
+  /** Loads the layout that a place of this screen shows, instead of the one it waits for. What a bad line has lost comes when it is back. */
+  loadLayout(place: Node, path: string, ready: (layout: Prefab) => void): void {
+    place.data.isIncomplete = !!path;
+    const show = (layout: Prefab | null) => {
+      if (!layout) return;
+      place.data.isIncomplete = false;
+      ready(layout);
+    };
+    const load = <K extends AssetType>(kind: K, path: string, done: Done<AssetOf<K>>) => this.loadResource(kind, path, done);
+    loadShown(place, AssetType.Prefab, path, (_error, layout) => show(layout), load);
   }
 
   /** Loads a frame of an atlas; path is the atlas's path, a slash and the frame's name. */

@@ -4,7 +4,6 @@ import { DESIGN } from '../engine/design';
 import { basecomponent } from './basecomponent';
 import { UI_EVT } from './eventdef';
 import { eventmanager } from './eventmanager';
-import { AssetType } from './resmanager';
 import { keepTouches, touchMask } from './touchmask';
 
 const centreOf = ({ y, height, anchorY }: Node) => y + (0.5 - anchorY) * height;
@@ -51,8 +50,7 @@ export class basetip extends basecomponent {
     const bare = touchMask('tipmask');
     bare.add(Button).zoom = 1;
     this.useMask(bare);
-    this.loadResource(AssetType.Prefab, 'prefab/common/tipmask', (_error, prefab) => {
-      if (!prefab) return;
+    this.loadLayout(bare, 'prefab/common/tipmask', prefab => {
       const { active, opacity } = this.tipmask!;
       this.tipmask!.destroy();
       const mask = instantiate(prefab);

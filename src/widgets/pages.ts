@@ -1,6 +1,5 @@
 import { instantiate, type Node } from '../engine';
 import { basecomponent } from '../foundation/basecomponent';
-import { AssetType } from '../foundation/resmanager';
 
 interface page {
   node: Node;
@@ -18,13 +17,13 @@ export class pages<P extends page> {
     private readonly draw: (page: P, key: number) => void,
   ) {}
 
-  /** Shows a page, building it from this layout the first time; a layout that fails to load leaves the place empty. */
+  /** Shows a page, building it from this layout the first time. */
   show(key: number, layout: string): void {
     this.chosen = key;
     this.showChosen();
     if (this.built.has(key)) return;
-    this.owner.loadResource(AssetType.Prefab, layout, (_error, prefab) => {
-      if (!prefab || this.built.has(key)) return;
+    this.owner.loadLayout(this.holder, layout, prefab => {
+      if (this.built.has(key)) return;
       const node = this.holder.addChild(instantiate(prefab));
       this.built.set(key, node.get(basecomponent) as unknown as P);
       this.showChosen();

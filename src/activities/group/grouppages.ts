@@ -1,7 +1,6 @@
 import type { ActivityControl } from '../../../content/protocol/ActivityConfig';
 import { instantiate, type Node } from '../../engine';
 import type { basecomponent } from '../../foundation/basecomponent';
-import { AssetType } from '../../foundation/resmanager';
 import { eventpage } from '../pieces/eventpage';
 import { activityLayout, activityType } from '../types';
 
@@ -39,8 +38,8 @@ export class grouppages {
   }
 
   private load(record: ActivityControl, path: string): void {
-    this.owner.loadResource(AssetType.Prefab, path, (_error, prefab) => {
-      if (!prefab || this.pages.has(record)) return;
+    this.owner.loadLayout(this.holder, path, prefab => {
+      if (this.pages.has(record)) return;
       const node = instantiate(prefab);
       const page = node.components.find(component => component instanceof eventpage)!;
       page.setViewInfo(record);

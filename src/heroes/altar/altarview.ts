@@ -1,7 +1,6 @@
 import { instantiate, type Node, type Part } from '../../engine';
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
-import { AssetType } from '../../foundation/resmanager';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { c_uitablistNew } from '../../widgets/lists/c_uitablistNew';
 import { altarLayout, altarTabs } from './pages';
@@ -31,8 +30,8 @@ export class altarview extends baseview {
   private showPage(tab: number): void {
     for (const [id, page] of this.pages) page.active = id === tab;
     if (this.pages.has(tab)) return;
-    this.loadResource(AssetType.Prefab, altarLayout(tab)!, (_error, prefab) => {
-      if (prefab && this.tabs.getCurTabIdx() === tab && !this.pages.has(tab)) this.pages.set(tab, this.node_content.addChild(instantiate(prefab)));
+    this.loadLayout(this.node_content, altarLayout(tab)!, prefab => {
+      if (this.tabs.getCurTabIdx() === tab && !this.pages.has(tab)) this.pages.set(tab, this.node_content.addChild(instantiate(prefab)));
     });
   }
 }

@@ -6,7 +6,6 @@ import type { basetopview } from '../../foundation/basetopview';
 import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
-import { AssetType } from '../../foundation/resmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { systemmanager } from '../../main/system/systemmanager';
 import { CAMP_NAMES } from '../../rules/colours';
@@ -66,7 +65,6 @@ export class funcsview extends basetip {
   private hero?: petdata;
   private tabIDs: number[] = [];
   private page: { tab: number; shown: growthpage } | null = null;
-  private wanted = '';
   /** The place in the team whose chooser was opened from here. */
   private chosenFor = 0;
 
@@ -167,11 +165,7 @@ export class funcsview extends basetip {
     }
     this.page = null;
     this.node_content.destroyAllChildren();
-    const path = pageOf(tab);
-    if (!path) return;
-    this.wanted = path;
-    this.loadResource(AssetType.Prefab, path, (_error, prefab) => {
-      if (!prefab || this.wanted !== path || this.page) return;
+    this.loadLayout(this.node_content, pageOf(tab) ?? '', prefab => {
       const node = this.node_content.addChild(instantiate(prefab));
       const shown = node.components.find(component => 'updateData' in component) as unknown as growthpage;
       this.page = { tab, shown };

@@ -6,7 +6,6 @@ import { type TextName, text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import { qualityColour } from '../../foundation/qualitycolour';
-import { AssetType } from '../../foundation/resmanager';
 import { scenemanager } from '../../foundation/scenemanager';
 import { uihelper } from '../../foundation/uihelper';
 import type { petdata } from '../../heroes/petdata';
@@ -71,7 +70,6 @@ export class equipview extends baseview {
   private hero?: petdata;
   private tabIDs: number[] = [];
   private page?: equippage;
-  private wanted = 0;
 
   override onLoad(): void {
     super.onLoad();
@@ -176,13 +174,9 @@ export class equipview extends baseview {
       this.fillPage(this.page);
       return;
     }
-    if (this.wanted === tab) return;
     this.page = undefined;
     this.node_content.destroyAllChildren();
-    this.wanted = tab;
-    this.loadResource(AssetType.Prefab, `prefab/equip/${PAGES[tab]}`, (_error, prefab) => {
-      if (!prefab || this.wanted !== tab) return;
-      this.wanted = 0;
+    this.loadLayout(this.node_content, `prefab/equip/${PAGES[tab]}`, prefab => {
       const node = this.node_content.addChild(instantiate(prefab));
       this.page = node.components.find(component => component instanceof equippage) as equippage;
       this.page.layerId = tab;

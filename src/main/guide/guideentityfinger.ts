@@ -5,11 +5,11 @@ import { server } from '../../foundation/ports';
 import { scenemanager } from '../../foundation/scenemanager';
 import { guideentity } from './guideentity';
 import { guidemanager } from './guidemanager';
-import { findTarget, isFree, isShown } from './target';
+import { findTarget, isFree, isIncomplete, isShown } from './target';
 
 /** Seconds between the touch and the next step, so that the target reacts first. */
 const ADVANCE_AFTER = 0.05;
-/** Seconds that a step waits for a target that is missing, and for one that is covered. */
+/** Seconds that a step waits for a target that is missing, and for one that is covered or still to come. */
 const PATIENCE = { missing: 6, covered: 40 };
 /** How far the lit area reaches beyond the target. */
 const MARGIN = 8;
@@ -72,7 +72,7 @@ export class guideentityfinger extends guideentity {
     const isComing = server.isAway() || scenemanager.instance.isOpening;
     this.waited = isReady || isComing ? 0 : this.waited + dt;
     if (isReady) this.follow(found, isNew);
-    else if (this.waited > (found ? PATIENCE.covered : PATIENCE.missing)) guidemanager.instance.goAstray();
+    else if (this.waited > PATIENCE.missing && (this.waited > PATIENCE.covered || !(found || isIncomplete()))) guidemanager.instance.goAstray();
   }
 
   private follow(target: Node, isNew: boolean): void {

@@ -26,6 +26,9 @@ export function findTarget(path: string): Node | undefined {
   return found.findLast(isOnScreen);
 }
 
+/** Whether a part of what is shown still waits for its layout: see loadLayout. */
+export const isIncomplete = (): boolean => [...shownIn(scene.current)].some(({ data }) => data.isIncomplete);
+
 /** Whether a node that was found earlier is still visible. */
 export const isShown = (node: Node | undefined): node is Node => !!node?.isValid && node.activeInHierarchy && isOnScreen(node);
 

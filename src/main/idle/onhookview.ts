@@ -1,11 +1,10 @@
 // The idle screen: the team in its yard, what it earns meanwhile, and the way to the next stage.
-import { type Button, instantiate, Label, type Node, type Part, Sprite } from '../../engine';
+import { type Button, instantiate, Label, Node, type Part, Sprite } from '../../engine';
 import { baseview } from '../../foundation/baseview';
 import { clientdb, text } from '../../foundation/clientdb';
 import { UI_EVT } from '../../foundation/eventdef';
 import { HvButton, HvLabel } from '../../foundation/hvuitool';
 import { guide } from '../../foundation/ports';
-import { AssetType } from '../../foundation/resmanager';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { configEnum } from '../../foundation/urlconfig';
@@ -82,22 +81,22 @@ export class onhookview extends baseview {
   }
 
   private buildHouses(): void {
-    for (const [name, entry] of idleEntries())
-      this.loadResource(AssetType.Prefab, 'prefab/onhook/idlehouse', (_error, prefab) => {
-        if (!prefab || !this.isValid) return;
+    this.loadLayout(this.node_houses, 'prefab/onhook/idlehouse', prefab => {
+      for (const [name, entry] of idleEntries()) {
         const node = instantiate(prefab);
         node.name = name;
         this.node_houses.addChild(node);
         node.get(idlehouse)!.setData(entry);
-      });
+      }
+    });
   }
 
   /** Adds the layouts that features have registered for this layer of the screen. */
   private hang(layer: 'gate' | 'front', holder: Node): void {
-    for (const path of idleParts(layer))
-      this.loadResource(AssetType.Prefab, path, (_error, prefab) => {
-        if (prefab && this.isValid) holder.addChild(instantiate(prefab));
-      });
+    for (const path of idleParts(layer)) {
+      const place = holder.addChild(new Node(path));
+      this.loadLayout(place, path, prefab => void place.addChild(instantiate(prefab)));
+    }
   }
 
   private readonly travel = (): void => scenemanager.instance.changeViewBySysID(S.TRAVEL_TIP);

@@ -1,6 +1,5 @@
 import { instantiate, type Node, type Part, tween } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
-import { AssetType } from '../../foundation/resmanager';
 import { petboxmanager } from '../petboxmanager';
 import { chancecard } from './chancecard';
 
@@ -30,8 +29,7 @@ export class chancefan extends basecomponent {
     const chances = (petboxmanager.instance.getRow()?.probShow ?? []).map((chance, i) => ({ quality: i + 1, chance })).filter(({ chance }) => chance);
     const left = Math.ceil(chances.length / 2);
     const step = SPREAD / Math.max(1, left);
-    this.loadResource(AssetType.Prefab, 'prefab/petbox/chancecard', (_error, prefab) => {
-      if (!prefab) return;
+    this.loadLayout(this.node, 'prefab/petbox/chancecard', prefab => {
       for (const side of [this.node_left, this.node_right]) side.destroyAllChildren();
       for (const [i, { quality, chance }] of chances.entries()) {
         const isLeft = i < left;
