@@ -46,8 +46,8 @@ afterEach(() => {
 test('the newest screen comes first, each in its own order, and what nobody waits for yet comes last and alone', async () => {
   const all: Promise<unknown>[] = [];
   const ask = (...names: string[]) => all.push(...names.map(name => download(name, 'text')));
-  turns.later(() => ask('next1', 'next2', 'next3'));
-  expect(urls()).toEqual(['next1']);
+  turns.later(() => ask('next1', 'next2', 'next3', 'next1'));
+  expect(urls()).toEqual(['next1']); // one file at a time, and no file twice at once
   ask('old1', 'old2', 'old3', 'old4', 'shared');
   turns.newScreen();
   ask('new1', 'new2');
@@ -57,7 +57,7 @@ test('the newest screen comes first, each in its own order, and what nobody wait
     order.push(sent[0].url);
     sent[0].answer();
   }
-  expect(order).toEqual(['next1', 'old1', 'old2', 'old3', 'next3', 'shared', 'new1', 'new2', 'old4', 'next2']);
+  expect(order).toEqual(['next1', 'old1', 'old2', 'old3', 'next3', 'shared', 'new1', 'new2', 'old4', 'next2', 'next1']);
   await Promise.all(all);
 });
 

@@ -28,6 +28,8 @@ const wishes = new Set<Wish>();
 
 /** The requests on their way, each with the seconds since it was heard of. */
 const underWay = new Map<XMLHttpRequest, number>();
+/** Their addresses. A file that several assets share is fetched once: the browser would hold back a second request, unheard, and then has the file at hand. */
+const asked = new Set<string>();
 let watch = 0;
 /** Counts seconds one by one, since a page that slept or was busy has heard nothing. */
 function listen() {
@@ -40,7 +42,7 @@ function listen() {
 function sendNext() {
   for (;;) {
     let next: Wish | undefined;
-    for (const wish of wishes) if (wish.send && (!next || wish.turn > next.turn)) next = wish;
+    for (const wish of wishes) if (wish.send && !asked.has(wish.url) && (!next || wish.turn > next.turn)) next = wish;
     if (!next || underWay.size >= lanesFor(next.turn)) return;
     const { send } = next;
     next.send = undefined;
@@ -60,12 +62,14 @@ function ask(wish: Wish, as: Form): Promise<string | ArrayBuffer | Blob> {
     request.onabort = () => failed('no answer');
     request.onloadend = () => {
       underWay.delete(request);
+      asked.delete(wish.url);
       if (!underWay.size) window.clearInterval(watch);
       sendNext();
     };
     wish.send = () => {
       if (!underWay.size) watch = window.setInterval(listen, 1000);
       underWay.set(request, 0);
+      asked.add(wish.url);
       request.send();
     };
     sendNext();
