@@ -1,4 +1,6 @@
 // Somebody who has finished the game: the ready-made account `full`, with all that it still had to do behind it.
+import activityachieve from '../../content/tables/activityachieve';
+import activityachievecallname from '../../content/tables/activityachievecallname';
 import artifactmapdata from '../../content/tables/artifactmapdata';
 import biaojuactivetasklevel from '../../content/tables/biaojuactivetasklevel';
 import conditionmapdata from '../../content/tables/conditionmapdata';
@@ -50,11 +52,9 @@ function finish(p: Player): void {
   my.Bounty.exp = highest(rowsOf(biaojuactivetasklevel), 'exp');
   for (const { territoryNum, id } of rowsOf(territory)) Object.assign(my.Territory.territory[territoryNum] ?? {}, { level: id % 100 });
   for (const task of Object.values(my.GodTask.task)) task.s = TASK.TAKEN;
-  for (const id of Object.keys(my.ActivityAchieve.data).map(Number)) {
-    my.ActivityAchieve.data[id]!.s = TASK.TAKEN;
-    if (!my.ActivityAchieve.completed.includes(id)) my.ActivityAchieve.completed.push(id);
-  }
-  my.ActivityAchieve.level = 13;
+  const achieved = rowsOf(activityachieve).map(({ ID }) => ID);
+  const ranks = rowsOf(activityachievecallname).length;
+  Object.assign(my.ActivityAchieve, { level: ranks, completed: achieved, data: Object.fromEntries(achieved.map(id => [id, { v: 0, s: TASK.TAKEN }])) });
 }
 
 /** Every stage, floor and trial is won. */
