@@ -111,8 +111,8 @@ function listen(canvas: HTMLCanvasElement) {
     const box = canvas.getBoundingClientRect();
     return [(e.clientX - box.left - box.width / 2) / screen.scale, (box.top + box.height / 2 - e.clientY) / screen.scale];
   };
-  // browsers allow sound from the first touch on: a mouse button that goes down, a finger that leaves
-  for (const type of ['pointerdown', 'pointerup'] as const) window.addEventListener(type, () => void audioContext().resume());
+  // browsers allow sound from the first touch on: a mouse button that goes down, a finger that leaves; older iPhones know only the last two
+  for (const type of ['pointerdown', 'pointerup', 'touchend', 'click'] as const) window.addEventListener(type, () => void audioContext().resume());
   document.addEventListener('visibilitychange', () => void (document.hidden ? audioContext().suspend() : audioContext().resume()));
   canvas.addEventListener('pointerdown', e => {
     if (e.button || (first !== null && !e.isPrimary && !isOnButton(finger.under(...world(e))))) return;

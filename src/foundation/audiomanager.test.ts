@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { engineOn } from '../../tests/support/bundles';
-import type { AudioClip, AudioSource } from '../engine';
+import { type AudioClip, AudioSource, assets, Node, scene } from '../engine';
 import { AudioConfig } from './audioconfig';
 import { audiomanager } from './audiomanager';
 import { resmanager } from './resmanager';
@@ -22,7 +22,7 @@ test('a sound that comes late is not played, nor a voice over a newer one', () =
   const source = { isValid: true, stop() {}, play: () => heard.push(source.clip), clip: '', playOneShot: (clip: string) => heard.push(clip) };
   audio.setEffectSound(source as unknown as AudioSource);
   const arrive: Record<string, () => void> = {};
-  vi.spyOn(resmanager.instance, 'loadResource').mockImplementation((_kind, path, done) => {
+  const loading = vi.spyOn(resmanager.instance, 'loadResource').mockImplementation((_kind, path, done) => {
     arrive[path!] = () => done!(null, path as unknown as AudioClip as never);
   });
   audio.playEffect('click');
@@ -38,4 +38,32 @@ test('a sound that comes late is not played, nor a voice over a newer one', () =
   audio.stopPetSay();
   arrive['last words']();
   expect(heard).toEqual(['next words', 'click']);
+  loading.mockRestore();
+});
+
+test('the old track plays until the new one has come, and is let go of then', () => {
+  const tracks = ['audio/inn', 'audio/road'];
+  const engine = engineOn({ res: { AudioClip: { 'audio/inn': 60, 'audio/road': 60 } } });
+  resmanager.instance.init();
+  resmanager.instance.loadBundle('res');
+  engine.run(0.1);
+  const loaded = () => tracks.filter(path => assets.find('AudioClip', path)?.get('AudioClip', path));
+  const source = scene.current.addChild(new Node('music')).add(AudioSource);
+  const audio = new audiomanager();
+  audio.setBgAudioSound(source);
+  audio.playBgMusic(0, 'audio/inn');
+  engine.run(2);
+  expect([source.playing, loaded()]).toEqual([true, ['audio/inn']]);
+
+  // a short look at another screen doesn't begin the music again
+  audio.playBgMusic(0, 'audio/road');
+  audio.playBgMusic(0, 'audio/inn');
+  const { time } = source;
+  engine.run(2);
+  expect([source.time > time, loaded()]).toEqual([true, ['audio/inn']]);
+
+  audio.playBgMusic(0, 'audio/road');
+  expect(source.playing).toBe(true);
+  engine.run(2);
+  expect([source.clip?.path, source.playing, loaded()]).toEqual(['audio/road', true, ['audio/road']]);
 });

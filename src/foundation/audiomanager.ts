@@ -3,7 +3,7 @@ import { type AudioClip, type AudioSource, platform } from '../engine';
 import { AudioConfig } from './audioconfig';
 import { clientdb } from './clientdb';
 import { sdk, systems } from './ports';
-import { preloadLater } from './preloadlater';
+import { fetchLater } from './preloadlater';
 import { AssetType, G_CACHE_LIFE_TIME, resmanager } from './resmanager';
 
 /** Milliseconds after which a sound comes too late to be played. */
@@ -38,7 +38,6 @@ export class audiomanager {
   /** Takes the music source of a new scene, on which nothing plays yet. */
   setBgAudioSound(source: AudioSource): void {
     source.loop = true;
-    release(this._bgMusic);
     this._bgMusic = '';
     this._bgAudioSound = source;
   }
@@ -88,22 +87,24 @@ export class audiomanager {
   }
 
   private changeTrack(track: string): void {
-    release(this._bgMusic);
     this._bgMusic = track;
     if (sdk.getIsSDKAudio()) sdk.playBgMusic(track);
-    else if (resmanager.instance.getResources(AssetType.AudioClip, track)) this.beginTrack(track);
     // half a megabyte, which comes after the pictures that one waits for
-    else preloadLater(AssetType.AudioClip, [track], () => this.beginTrack(track));
+    else fetchLater([['music', arrived => this.beginTrack(arrived)]]);
   }
-  private beginTrack(track: string): void {
+  /** Fetches the track that is wanted by now. Only its source holds it, and lets go of the old one for it: a minute of music takes as much memory as a screen. */
+  private beginTrack(arrived: () => void): void {
+    const track = this._bgMusic;
     resmanager.instance.loadResource(AssetType.AudioClip, track, (_error, clip) => {
       const source = this.music;
       const isWanted = this._bgMusic === track;
       if (clip && isWanted && source) {
-        if (this._isOpenBgAudio) restart(source, clip);
-        else source.clip = clip; // resumeBgMusic will play it
-      } else if (clip) release(track);
-      else if (isWanted) this._bgMusic = ''; // so that it is asked for again
+        if (!this._isOpenBgAudio)
+          source.clip = clip; // resumeBgMusic will play it
+        else if (source.clip !== clip || !source.playing) restart(source, clip);
+      } else if (!clip && isWanted) this._bgMusic = ''; // so that it is asked for again
+      if (clip) resmanager.instance.removeResource(AssetType.AudioClip, track);
+      arrived();
     });
   }
 

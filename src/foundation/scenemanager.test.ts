@@ -174,7 +174,7 @@ test('whoever taps again while a pop-up is slow to come gets it once', () => {
   button.click();
   button.click();
   engine.run(2);
-  expect(slow).toHaveBeenCalledOnce();
+  expect(slow.mock.calls.filter(([, path]) => path === 'prefab/slow')).toHaveLength(1);
   slow.mockRestore();
 });
 

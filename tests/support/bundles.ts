@@ -4,14 +4,15 @@ import type { BundleIndex, NodeData } from '../../src/engine/bundle';
 import type { Device } from '../../src/engine/headless';
 import { device } from '../../tools/device';
 
-/** Assets by path. JSON, texts and layouts are enough here. */
+/** Assets by path. JSON, texts, layouts and the seconds of sounds are enough here. */
 export interface Contents {
   JsonAsset?: Record<string, unknown>;
   TextAsset?: Record<string, string>;
   Prefab?: Record<string, NodeData>;
+  AudioClip?: Record<string, number>;
 }
 
-function files(name: string, contents: Contents): Record<string, string> {
+function files(name: string, { AudioClip = {}, ...contents }: Contents): Record<string, string> {
   const json: BundleIndex['json'] = {};
   const pack: Record<string, unknown> = {};
   for (const [kind, assets] of Object.entries(contents)) {
@@ -22,7 +23,8 @@ function files(name: string, contents: Contents): Record<string, string> {
       json[kind][path] = [0, `${kind} ${path}`];
     }
   }
-  const index: BundleIndex = { name, sheets: [], frames: {}, atlases: {}, packs: ['pack.json'], json, audio: {}, fonts: {} };
+  const audio = Object.fromEntries(Object.entries(AudioClip).map(([path, seconds]) => [path, { file: path, seconds }]));
+  const index: BundleIndex = { name, sheets: [], frames: {}, atlases: {}, packs: ['pack.json'], json, audio, fonts: {} };
   return { [`${name}/index.json`]: JSON.stringify(index), [`${name}/pack.json`]: JSON.stringify(pack) };
 }
 
