@@ -12,7 +12,10 @@ export interface Picture {
   readonly scale?: number;
   /** Fills its whole box: may be stored without transparency and with loss. */
   readonly opaque?: boolean;
-  /** Pictures of one group are loaded together and share a sheet. A picture whose group is its own path gets a sheet to itself. */
+  /**
+   * Pictures of one group are loaded together and share a sheet, or a few when the build finds the group in its list of loose ones. A picture whose group is its
+   * own path gets a sheet to itself.
+   */
   readonly group: string;
 }
 

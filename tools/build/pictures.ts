@@ -24,6 +24,20 @@ interface Order {
 /** A picture or figure to be drawn: its fingerprint, and the file of the art that draws it (none for a placeholder). */
 type Described = Look & { path: string; source?: string };
 
+/** Groups of which a screen shows a few pictures, and how many neighbours by path share a sheet: one icon would bring a megabyte otherwise. */
+const LOOSE: Readonly<Record<string, number>> = {
+  things: 24,
+  ways: 24,
+  keepsakes: 19,
+  heads_foes: 17,
+  busts_1: 7,
+  busts_2: 7,
+  busts_3: 7,
+  busts_4: 7,
+  weapons: 6,
+  rings: 1,
+};
+
 const isFigure = (path: string) => path.startsWith('spine/');
 /** An atlas is named after its folder, as ui/gift/gift, and holds the pictures below that path. */
 const isAtlas = (path: string) => /(\w+)\/\1$/.test(path);
@@ -57,6 +71,7 @@ export async function drawPictures(order: Order, bench: Workbench): Promise<Read
       isCrowded(members) ? members.map(picture => (entrance.has(picture.path) ? { ...picture, group: 'entrance' } : picture)) : members,
     ),
   );
+  const shares = [...groups.values()].flatMap(members => inParts(members, LOOSE[members[0].group]));
   const drawing = printOf(sources.worker, 'tools/build/draw.ts');
   const sheetsOf = async (members: readonly Described[]) => {
     const { sheets, failed } = await cache.packed('sheets', [drawing, members.map(({ path, look }) => [path, look])], isDraft =>
@@ -66,12 +81,12 @@ export async function drawPictures(order: Order, bench: Workbench): Promise<Read
     return sheets;
   };
   const [sheets, firstSheets, skeletons] = await Promise.all([
-    Promise.all([...groups.values()].map(sheetsOf)),
+    Promise.all(shares.map(sheetsOf)),
     sheetsOf(pictures.filter(({ path }) => first.includes(path))),
     Promise.all(figures.map(figure => cache.of('figures', [drawing, figure.path, figure.look], () => pool.run('skeleton', figure)))),
   ]);
 
-  [...groups.values()].forEach((members, at) => {
+  shares.forEach((members, at) => {
     const bundle = members.some(({ path }) => early.has(path)) ? bundles.login : bundles.res;
     for (const sheet of sheets[at]) bundle.addSheet(sheet, members[0].group);
   });
@@ -100,7 +115,8 @@ async function describe({ names, layouts, tables }: Order, { sources: { art, wor
         'looks',
         [printOf(art, fileOf(source)), asking],
         wanted.filter(path => patterns.some(pattern => pattern.test(path))),
-        paths => inParts(paths, 40, part => pool.run('describe', source, part)),
+        // in parts, so that all threads have work
+        async paths => (await Promise.all(inParts(paths, 40).map(part => pool.run('describe', source, part)))).flat(),
       ),
     ),
   );
@@ -115,11 +131,8 @@ async function describe({ names, layouts, tables }: Order, { sources: { art, wor
   });
 }
 
-/** Asks for a long list in parts, so that all threads have work. */
-async function inParts<A, B>(list: readonly A[], size: number, ask: (part: readonly A[]) => Promise<B[]>): Promise<B[]> {
-  const parts = Array.from({ length: Math.ceil(list.length / size) }, (_, at) => list.slice(at * size, (at + 1) * size));
-  return (await Promise.all(parts.map(ask))).flat();
-}
+const inParts = <T>(list: readonly T[], size = list.length): T[][] =>
+  Array.from({ length: Math.ceil(list.length / size) }, (_, at) => list.slice(at * size, (at + 1) * size));
 
 function pathsInTables(tables: readonly Table[]): string[] {
   const found: string[] = [];

@@ -320,7 +320,7 @@ function ring({ main, hi }: Tone): Picture {
     Array.from({ length: n }, (_, i) => [r * Math.cos(from + i * 0.42), r * flat * Math.sin(from + i * 0.42)]);
   const brush =
     path(stroke(arc(152, 15, -2.2), 43, 0.5, 0, 0.25), main, { opacity: 0.9 }) + path(stroke(arc(137, 12, -1.9, 0.98), 8, 0.1, 0, 0.3), hi, { opacity: 0.8 });
-  return around(400, 400, glow(0, 0, 198, 198, hi, 0.75) + brush + splash(96, -126, 40, main, 5, 9));
+  return { ...around(400, 400, glow(0, 0, 198, 198, hi, 0.75) + brush + splash(96, -126, 40, main, 5, 9)), group: 'rings' };
 }
 const corners = 'M5 24V5H24M88 5H107V24M107 88V107H88M24 107H5V88';
 const unlit = () => {
