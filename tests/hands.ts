@@ -1,5 +1,5 @@
 // Finds, reads and taps nodes inside a running client, as a player's eyes and hands. The flow tests' driver and the screenshots use it.
-import { Button, Component, EditBox, finger, isTooSoon, Label, type Node, Polygon, RichText, scene, screen } from '../src/engine';
+import { Button, Component, EditBox, finger, isTooSoon, Label, type Node, Polygon, RichText, Skeleton, Sprite, scene, screen } from '../src/engine';
 import { SMALLEST } from '../src/engine/design';
 import { basetip } from '../src/foundation/basetip';
 import { baseview } from '../src/foundation/baseview';
@@ -92,6 +92,16 @@ export const hands = {
       const size = label?.isTooSmall ? label.shownSize : rich?.text && rich.size < SMALLEST ? rich.size : 0;
       return size ? [`${screenOf(node)?.name} ${node.parent?.name}/${node.name}: "${(label ?? rich)!.text}" is set at ${size}`] : [];
     }),
+
+  /** The pictures and figures that stand on the screen, by path. Those that are still awaited are missing. */
+  pictures: (): string[] => [
+    ...new Set(
+      [...visible(scene.current)]
+        .filter(isNear)
+        .flatMap(node => [node.get(Sprite)?.frame, node.get(Skeleton)?.data])
+        .flatMap(shown => (shown ? [shown.path] : [])),
+    ),
+  ],
 
   screens: (): string[] => openScreens().map(node => node.name),
   /** The topmost screen that a player acts on. */
