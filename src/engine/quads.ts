@@ -178,7 +178,10 @@ class Element {
   }
 }
 
-/** Batches quads; the shader grays and whitens, so that no filter breaks a batch. */
+/**
+ * Batches quads; the shader grays and whitens, so that no filter breaks a batch. It stands on the inside of PixiJS's batcher, which any release may change:
+ * so package.json names one exact version. Whoever takes another one looks at the screens, and runs the benchmark.
+ */
 class QuadBatcher extends DefaultBatcher {
   static override extension = { type: [ExtensionType.Batcher], name: 'quads' } as unknown as typeof DefaultBatcher.extension;
   private static shaders = new Map<number, Shader>();
