@@ -3,7 +3,7 @@ import type { ShopRecord } from '../../content/protocol/Shop';
 import shopmain from '../../content/tables/shopmain';
 import xinfaconfig from '../../content/tables/xinfaconfig';
 import { MONEY } from '../../content/world/money';
-import { SHOP } from '../../src/rules/shops';
+import { CONDITION, SHOP } from '../../src/rules/shops';
 import { DAY_MS, errorOf, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
 import { countOf, give } from '../shared/holdings';
 import { rowOf } from '../shared/tables';
@@ -83,6 +83,17 @@ test('rolled goods sell once, a refresh is free once, and a late request buys no
   expect([countOf(p, WAYMARKS), countOf(p, INGOTS)]).toEqual([waymarks - price, ingots - 20]);
   expect(Object.values(p.my.Shop.rolled).map(({ buy }) => buy)).toEqual([0, 0, 0, 0, 0, 0, 0]);
   expect(errorOf(ask('Shop', 'refresh', SHOP.INGOTS))).toBe('common_game_praram');
+});
+
+test('goods may ask for Honour that is held; stars of the Expedition count as met', async () => {
+  const { p, ask } = await visit('full');
+  const [id, goods] = Object.entries(p.my.Shop.rolled)[0];
+  const honour = countOf(p, MONEY.HONOUR);
+  const buy = (condType: number, condValue: number) => {
+    p.my.Shop.rolled[Number(id)] = { ...goods, buy: 0, condType, condValue };
+    return errorOf(ask('Shop', 'buy', SHOP.EXPEDITION, Number(id), 1));
+  };
+  expect([buy(CONDITION.HONOUR, honour + 1), buy(CONDITION.HONOUR, honour), buy(CONDITION.EXPEDITION_STARS, 999)]).toEqual(['shop_cond', undefined, undefined]);
 });
 
 test('two places of the rolled goods hold a Maxim, priced by its quality', async () => {

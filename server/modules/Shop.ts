@@ -7,7 +7,7 @@ import { CONDITION, cappedLimit, costOf, RESET, SHOP, SHOP_KIND } from '../../sr
 import { gather, type Player, refuse, serverModule } from '../frame';
 import { vipOf } from '../shared/allowances';
 import { guildOf } from '../shared/guilds';
-import { give, has, take } from '../shared/holdings';
+import { countOf, give, has, take } from '../shared/holdings';
 import { rollGoods, type Shop, shelvesOf } from '../shared/shelves';
 import { dayAt, weekAt } from '../shared/spans';
 import { rowOf, rowsOf } from '../shared/tables';
@@ -85,9 +85,19 @@ function buy(p: Player, shop: Shop, goodsID: number, count: number): Drop[] {
 
 function qualifies(p: Player, { needLevel = 0, needVip = 0, condType, condValue = 0 }: ShopGoods): boolean {
   if (p.my.Player.level < needLevel || vipLevel(p) < needVip) return false;
-  if (condType === CONDITION.ARENA_RANK) return (gather(p, 'arena').arenaRank || Infinity) <= condValue;
-  if (condType === CONDITION.GUILD_LEVEL) return (guildOf(p, p.id)?.level ?? 1) >= condValue;
-  return !condType;
+  switch (condType) {
+    case CONDITION.ARENA_RANK:
+      return (gather(p, 'arena').arenaRank || Infinity) <= condValue;
+    case CONDITION.GUILD_LEVEL:
+      return (guildOf(p, p.id)?.level ?? 1) >= condValue;
+    case CONDITION.HONOUR:
+      return countOf(p, constants.ITEM_HONOR) >= condValue;
+    // nobody counts these stars, so the client shows them as met, too
+    case CONDITION.EXPEDITION_STARS:
+      return true;
+    default:
+      return !condType;
+  }
 }
 
 /** Counts a purchase and returns how many were bought before. Refuses one beyond the limit. */
