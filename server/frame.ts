@@ -6,6 +6,7 @@ import type { Message, Module, Protocol } from '../content/schema';
 import type { ZhenFaBuff } from '../src/battle/core/battleconfig';
 import type { attrdata } from '../src/rules/attributes';
 import type { Lent } from '../src/rules/power';
+import { Registry } from '../src/rules/registry';
 
 /** A player's save, one part a module: declare module '../frame' { interface Save { Guide: { id: number } } } */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
@@ -195,7 +196,7 @@ export type ServerModule = Omit<Definition<any>, 'requests'> & {
   requests?: Record<string, (p: Player, ...values: unknown[]) => void>;
 };
 
-export const modules = new Map<string, ServerModule>();
+export const modules = new Registry<string, ServerModule>();
 
 /** Declares a server module: what it saves, sends at login and answers. Files in server/modules are found by themselves. */
 export function serverModule<M extends keyof Protocol>(name: M, definition: Definition<M> & Starts<M>): void {

@@ -9,7 +9,7 @@ import { EVENT, type EventType } from '../../src/rules/events';
 import { onlyEvents } from '../../tests/support/events';
 import { type Answer, testClock, visit } from '../../tests/support/testclient';
 import { openGame } from '../core/open';
-import { type EventRules, eventType, soldPack } from './events';
+import { type EventRules, eventType, eventTypes, soldPack } from './events';
 import { countOf, give, take } from './holdings';
 
 const { DROP_BY } = EVENT_ID;
@@ -20,8 +20,10 @@ const noon = (day: number) => new Date(2026, 0, day, 12).getTime();
 beforeEach(() => onlyEvents(EVENT.DROP_BY));
 
 /** A type that keeps one number, in place of the real one. */
-const standIn = (tp: EventType, more: Partial<EventRules<{ n: number }, { cases: Record<string, object> }>> = {}) =>
-  eventType(tp, { rows: () => ({ cases: {} }), fresh: () => ({ n: 0 }), ...more });
+function standIn(tp: EventType, more: Partial<EventRules<{ n: number }, { cases: Record<string, object> }>> = {}) {
+  eventTypes.delete(tp);
+  return eventType(tp, { rows: () => ({ cases: {} }), fresh: () => ({ n: 0 }), ...more });
+}
 
 /** Monday 5 January is the first day of week 1. */
 async function arrive(account: string, day = 5) {

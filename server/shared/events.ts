@@ -7,6 +7,7 @@ import type { SevenRecord } from '../../content/protocol/ActivitySeven';
 import type { TurnRecord } from '../../content/protocol/ActivityTurn';
 import { topupOfPack } from '../../content/tables/topup';
 import type { EventType } from '../../src/rules/events';
+import { Registry } from '../../src/rules/registry';
 import { type Definition, type Goods, type Order, type Player, refuse } from '../frame';
 import type { Times } from './calendar';
 
@@ -95,7 +96,7 @@ export interface Running {
   run: Run;
 }
 
-export const eventTypes = new Map<EventType, EventRules<unknown, Rows>>();
+export const eventTypes = new Registry<EventType, EventRules<unknown, Rows>>();
 
 /** Returns a player's run of this type, or of one event of it, and refuses when there is none; `find` returns undefined instead. */
 export interface RunOf<S, R extends Rows> {

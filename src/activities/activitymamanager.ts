@@ -5,6 +5,7 @@ import { platform } from '../engine';
 import { basemanager, single } from '../foundation/basemanager';
 import { player } from '../foundation/ports';
 import { EVENT, type EventType } from '../rules/events';
+import { addMembers } from '../rules/registry';
 import { isSameDay } from '../rules/time';
 
 interface Parts extends ActivityRecord {
@@ -97,7 +98,7 @@ export type Added<T> = { [K in keyof T]: T[K] };
  */
 export function addToStore<T extends object>(list: T & ThisType<activitymamanager & T>): Added<T> {
   for (const value of Object.values(list)) if (typeof value === 'object') Object.freeze(value);
-  return Object.assign(activitymamanager.prototype, list);
+  return addMembers(activitymamanager.prototype, list);
 }
 
 const arrivals: { name: string; run: (before: never) => void }[] = []; // lasts: families of events register here

@@ -1,6 +1,7 @@
 // What a mode says about its battles. The mode registers it in its install(); nothing here lists the modes.
 import type { LineUp } from '../../content/records';
 import type { TextName } from '../foundation/clientdb';
+import { Registry } from '../rules/registry';
 import type { basesoldier } from './core/basesoldier';
 import type { Team } from './core/battleconfig';
 import type { battlerules } from './core/battlecore';
@@ -80,7 +81,7 @@ export interface battletype {
   onDuel?(ours: number, enemies: number): void;
 }
 
-const types = new Map<number, battletype>(); // lasts: features register here
+const types = new Registry<number, battletype>(); // lasts: features register here
 
 export function registerBattleType(id: number, type: battletype) {
   types.set(id, type);

@@ -1,5 +1,6 @@
 // Everything that a player can own is named by one number, which also says its kind. From it come the table row and the record that icons show.
 import { clock } from '../engine';
+import { Registry } from '../rules/registry';
 import { basedata, type iconrecord } from './basedata';
 import { commondefine as D } from './commondefine';
 import type { RowOf, TableName, TunableOrNumbered } from './configdb';
@@ -43,7 +44,7 @@ export interface recordtraits<R = iconrecord> {
   /** Opens the pop-up with a thing's details, for kinds that have one of their own. at: where the thing was touched. */
   tell?(record: R, at: { x: number; y: number }): void;
 }
-const kinds = new Map<number, recordtraits & { make: Maker<iconrecord> }>();
+const kinds = new Registry<number, recordtraits & { make: Maker<iconrecord> }>();
 /** Kinds whose records a feature registers; without that, as in unit tests, a record only knows its row and a count. */
 const OWNED: readonly number[] = [D.T_HOLY, D.T_ARTIFACT, D.T_TREASURE, D.T_TREASURE_FRAGMENT, D.T_HEARTLAW, D.T_SHENBING, D.T_MINING, D.T_STONE, D.T_GANGQI];
 class plainrecord extends basedata {
@@ -55,7 +56,7 @@ class plainrecord extends basedata {
   }
 }
 
-const currencies = new Map<number, () => number>([
+const currencies = new Registry<number, () => number>([
   [D.ITEM_GOLD, () => player.getRoleVo().gold ?? 0],
   [D.ITEM_DIAMOND, () => player.getRoleVo().diamond ?? 0],
   [D.ITEM_HONOR, () => player.getRoleVo().honor ?? 0],

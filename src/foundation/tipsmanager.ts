@@ -1,5 +1,6 @@
 // Opens every pop-up of the game, by the path of its layout. Features add named openers of their own: see openers().
 import { type Button, instantiate, type Node, scene, taps, turns } from '../engine';
+import { addMembers } from '../rules/registry';
 import { AT_HAND } from './athand';
 import { AudioConfig } from './audioconfig';
 import { audiomanager } from './audiomanager';
@@ -254,5 +255,5 @@ export const opens =
  *     }
  */
 export function openers<T extends Record<string, Opener>>(list: T & ThisType<tipsmanager>): Openers<T> {
-  return Object.assign(tipsmanager.prototype, list);
+  return addMembers(tipsmanager.prototype, list);
 }

@@ -1,5 +1,6 @@
 // The things that a hero, or his place in the team, has: gear, Secret Arts, Chi, weapon … Each feature registers its own; heroentry shows them.
 import type { Node } from '../engine';
+import { Registry } from '../rules/registry';
 import type { c_icon } from '../widgets/icons/c_icon';
 import type { petdata } from './petdata';
 
@@ -25,7 +26,7 @@ interface adornment {
   code: string;
   add(holder: Node): void;
 }
-export const entries = new Map<entryname, entry>(); // lasts: features register here
+export const entries = new Registry<entryname, entry>(); // lasts: features register here
 
 /** In a feature's install(): registerHeroEntry('artifact', { show: (icon, hero) => icon.setItem(…), touch: hero => … }). */
 export const registerHeroEntry = (name: entryname, entry: entry): void => void entries.set(name, entry);

@@ -202,7 +202,7 @@ test('an empty place is filled from the growth screen, whatever lies below it', 
 test('a feature brings its own tab to the growth screen', async () => {
   const game = await play('full');
   const page = { tab: SYS_VIEW_ENUM.PET_ARTIFACT, layout: 'prefab/team/layer_upgrade' };
-  game.client.innards.registerHeroEntry('artifact', { show() {}, touch() {}, page });
+  Object.assign(game.client.innards.heroEntries.get('artifact')!, { page });
   game.open('PET_GENIUS');
   game.tap(`tabs/tab_${page.tab}`);
   game.see('layer_upgrade');

@@ -22,7 +22,7 @@ import { obtainmanager } from '../../src/widgets/obtain/obtainmanager';
 
 export { localstoragemanager } from '../../src/foundation/localstoragemanager';
 export { heroes } from '../../src/foundation/ports';
-export { registerHeroEntry } from '../../src/heroes/entries';
+export { entries as heroEntries } from '../../src/heroes/entries';
 export { prices } from '../../src/items/equipment/costs';
 
 export const roleID = () => Number(logindata.instance.aUUID);

@@ -1,8 +1,9 @@
 // The altar's pages. Each belongs to the feature whose things it takes apart, and is registered there.
 import { systemmanager } from '../../main/system/systemmanager';
+import { Registry } from '../../rules/registry';
 import { SYS_VIEW_ENUM as S } from '../../rules/systems';
 
-const layouts = new Map<number, string>(); // lasts: features register here
+const layouts = new Registry<number, string>(); // lasts: features register here
 
 /** tab: one of ALTAR's in the system table. The layout is drawn on the whole screen from y 176 on, with a seam at 640. */
 export const registerAltarPage = (tab: number, layout: string): void => void layouts.set(tab, layout);

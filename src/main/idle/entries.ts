@@ -1,6 +1,7 @@
 // The houses at the foot of the idle screen: each leads to a feature, and says what goes on there.
 import type { TextName } from '../../foundation/clientdb';
 import { scenemanager, type viewparams } from '../../foundation/scenemanager';
+import { Registry } from '../../rules/registry';
 import type { House } from '../../widgets/kit';
 import { systemmanager } from '../system/systemmanager';
 
@@ -25,7 +26,7 @@ export interface idleentry {
   /** Whether a reward waits: a chest then shines before the house. */
   hasGift?(): boolean;
 }
-const entries = new Map<string, idleentry>(); // lasts: features register here
+const entries = new Registry<string, idleentry>(); // lasts: features register here
 
 /** In a feature's install(): registerIdleEntry('btn_mining', { house: 'cave', text: 'mine', place: 2, system: S.MINING_MAIN_VIEW }). The name is its node's. */
 export const registerIdleEntry = (name: string, entry: idleentry): void => void entries.set(name, entry);

@@ -21,14 +21,15 @@ vi.spyOn(tipsmanager.instance, 'showConfirm').mockImplementation(callback => {
   answer = callback;
 });
 
+registerRecord(D.T_ITEM, () => {
+  const item = new basedata();
+  item.setCount(vouchers);
+  return item;
+});
+
 beforeEach(() => {
   engineOn({});
   clientdb.instance.setServerCfg({ topup: { [PACK]: { id: PACK, cost: 6, cash_voucher: 3 }, [GIFT]: { id: GIFT, cost: 0, cash_voucher: 0 } } });
-  registerRecord(D.T_ITEM, () => {
-    const item = new basedata();
-    item.setCount(vouchers);
-    return item;
-  });
   Server.Topup = {
     queryOrderID: (query: OrderQuery) => orders.push(query),
     useVouchersToBuy: (...what: unknown[]) => paid.push(what),

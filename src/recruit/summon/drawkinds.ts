@@ -2,6 +2,7 @@
 import { countOf, setting } from '../../foundation/clientdb';
 import { playerdata } from '../../main/player/playerdata';
 import { type Draw, drawPrice } from '../../rules/draws';
+import { Registry } from '../../rules/registry';
 
 /** Kinds that the screens of this folder draw; those of other features go on from 5. */
 export const DRAW = { JUNIOR: 1, MEDIUM: 2, FRIEND: 3, SENIOR: 4 } as const;
@@ -23,7 +24,7 @@ export interface drawkind {
   again: string;
   args?(isTen: boolean, of: drawfor): unknown[];
 }
-const kinds = new Map<number, drawkind>(); // lasts: features register here
+const kinds = new Registry<number, drawkind>(); // lasts: features register here
 export const registerDraw = (kind: number, draw: drawkind): void => void kinds.set(kind, draw);
 export const drawKind = (kind: number): drawkind | undefined => kinds.get(kind);
 
