@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import type { FriendData } from '../../content/protocol/Friend';
 import type { RedPoints } from '../../content/protocol/Player';
 import activitymission from '../../content/tables/activitymission';
+import { range } from '../../content/world/words';
 import { constants } from '../../src/rules/constants';
 import { FIRST_NEIGHBOUR } from '../../src/rules/neighbours';
 import { ordinary } from '../../tests/support/ordinary';
@@ -9,7 +10,7 @@ import { errorOf, reply, testClock, testGame, type Visitor, visit } from '../../
 import type { Game } from '../core/game';
 import { allGuilds } from '../shared/guilds';
 import { countOf } from '../shared/holdings';
-import { rowsOf } from '../shared/tables';
+import { rowsOf, setting } from '../shared/tables';
 import { READY } from '../shared/tasks';
 
 const FRIEND_CARD = 45003;
@@ -81,6 +82,14 @@ test('a gift waits for who is away; parting and meeting again allows no second o
   expect([countOf(bob.p, FRIEND_CARD), bob.p.my.Friend.waiting]).toEqual([2, []]);
   befriend();
   expect(errorOf(ann.ask('Friend', 'sendMP', bob.p.id))).toBe('friend_givemp_dup');
+});
+
+test('a friendship that ends after the last gift of the day brings no further ones', () => {
+  const most = setting('friend_receive_reward_max');
+  const friends = range(most + 2, FIRST_NEIGHBOUR);
+  game.step(() => void Object.assign(ann.p.my.Friend, { friends, waiting: friends, claimed: most }));
+  ann.ask('Friend', 'delFriend', FIRST_NEIGHBOUR);
+  expect(errorOf(ann.ask('Friend', 'recvMP', [FIRST_NEIGHBOUR + 1]))).toBe('friend_recvmp_full');
 });
 
 test('while a gift waits, no other can be sent: not alone, not with all, and nothing asks for it', () => {

@@ -191,7 +191,8 @@ function sendable(p: Player): number[] {
   const open = friends.filter(id => !sent.includes(id) && !stillWaits(p, id)).sort((a, b) => a - b);
   return open.slice(0, setting('friend_send_reward_max') - sent.length);
 }
-const claimable = ({ my }: Player) => my.Friend.waiting.slice(0, setting('friend_receive_reward_max') - my.Friend.claimed);
+/** The gifts that can still be claimed today. More may have been: a friendship that ends hands over its own. */
+const claimable = ({ my }: Player) => my.Friend.waiting.slice(0, Math.max(0, setting('friend_receive_reward_max') - my.Friend.claimed));
 
 function sendGift(p: Player, id: number): void {
   p.my.Friend.sent.push(id);
