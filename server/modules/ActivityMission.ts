@@ -9,7 +9,7 @@ import { type Player, refuse, serverModule } from '../frame';
 import { give, goods, pairs } from '../shared/holdings';
 import { rowOf, rowsOf } from '../shared/tables';
 import { begin, proceed, READY, TAKEN } from '../shared/tasks';
-import { sendMail } from './AwardCenter';
+import { sendDaily } from './AwardCenter';
 
 /** The letter that brings what was left at midnight. */
 const LEFT_ON_THE_TABLE = 24;
@@ -74,7 +74,7 @@ function sendLeft(p: Player): void {
   const points = score + sumBy(tasks, task => task.score);
   const boxes = rowsOf(activitymissionscore).filter(row => row.score <= points && !box.includes(row.ID));
   const left = pairs([...tasks, ...boxes].flatMap(({ awardObjID, awardObjNum }) => goods(awardObjID, awardObjNum)));
-  if (left.length) sendMail(p, LEFT_ON_THE_TABLE, Object.fromEntries(left));
+  sendDaily(p, 1, LEFT_ON_THE_TABLE, left);
 }
 
 /** The day of a ready-made account begins with every other task done, so that there is something to take. */
