@@ -1,4 +1,5 @@
 // Title bars and help of the screens.
+import { G_BATTLE_MAX_ROUND_COUNT_BOUNTY as DUEL_ROUNDS } from '../../src/rules/battle';
 import { ARENA_HONOUR, LIKE_PAYS, MEET_POINTS } from '../../src/rules/contests';
 import { ALL_POINTS } from '../../src/rules/core';
 import { absenceToImpeach, OFFICE, RAID_CHESTS } from '../../src/rules/guilds';
@@ -87,6 +88,9 @@ const {
 const { COINS, INGOTS, VOUCHERS, HONOUR, CONTRIBUTION, RIBBONS, FAVOURS, PAGES, WHETSTONES, CARDS, GOLD_CARDS, PIGMENT, HUNT_TOKENS } = MONEY;
 
 const HARVEST_HOURS = CYCLE / HOUR;
+const EXPLORATION_HOURS = setting('artifactMap_time') / HOUR;
+const [PICKAXES, PICKAXE_MINUTES] = [setting('shenbing_pickaxe_max'), setting('shenbing_pickaxe_recover_cd') / 60];
+const RESETS_FROM = setting('open_lv_reset_specialequip');
 const HUNT_MINUTES = setting('tanbao_tanbaowei_reward_time') / 60;
 /** The days for which a leader must be away before somebody of this office can impeach him. */
 const awayDays = (office: number) => absenceToImpeach(office) / DAY;
@@ -437,8 +441,8 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['车轮战', 'Duels'],
       says: [
-        '按选人的先后一对一，胜者留场。只算侠客天生的属性；5回合不分胜负，剩余气血多的赢。',
-        'One against one, in the order in which you chose them; the winner stays. Only what a hero is born with counts. After 5 rounds, more HP wins.',
+        `按选人的先后一对一，胜者留场。只算侠客天生的属性；${DUEL_ROUNDS}回合不分胜负，剩余气血多的赢。`,
+        `One against one, in the order in which you chose them; the winner stays. Only what a hero is born with counts. After ${DUEL_ROUNDS} rounds, more HP wins.`,
       ],
     },
   ],
@@ -453,8 +457,8 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['探索', 'Explore'],
       says: [
-        `派三名侠客探索已通过的最高层，4小时后带回${EXPLORATION.pages[1]}残页和一卷绝学，有${100 * EXPLORATION.rare}%是更好的品质。每处每天2次，出行的侠客照常上阵。`,
-        `Send three heroes to the highest cleared floor. After 4 hours they bring ${EXPLORATION.pages[1].toLocaleString('en')} Pages and a Secret Art, 1 in 10 of better quality. Twice a day in each wing; they still fight meanwhile.`,
+        `派三名侠客探索已通过的最高层，${EXPLORATION_HOURS}小时后带回${EXPLORATION.pages[1]}残页和一卷绝学，有${100 * EXPLORATION.rare}%是更好的品质。每处每天${setting('artifactMap_explore_times')}次，出行的侠客照常上阵。`,
+        `Send three heroes to the highest cleared floor. After ${EXPLORATION_HOURS} hours they bring ${EXPLORATION.pages[1].toLocaleString('en')} Pages and a Secret Art, 1 in ${1 / EXPLORATION.rare} of better quality. Each wing allows ${setting('artifactMap_explore_times')} trips a day, and they still fight meanwhile.`,
       ],
     },
     {
@@ -821,7 +825,10 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
       title: ['挖矿', 'Digging'],
       says: ['一把矿镐挖一下。挖到的可以收藏、熔炼，也可以卖掉。', 'One pickaxe, one dig. Keep what you find, smelt it, or sell it.'],
     },
-    { title: ['矿镐', 'Pickaxes'], says: ['每12分钟回一把，最多存60把。', 'One comes back every 12 minutes, up to 60.'] },
+    {
+      title: ['矿镐', 'Pickaxes'],
+      says: [`每${PICKAXE_MINUTES}分钟回一把，最多存${PICKAXES}把。`, `One comes back every ${PICKAXE_MINUTES} minutes, up to ${PICKAXES}.`],
+    },
     {
       title: ['熔炉', 'Furnaces'],
       says: [
@@ -844,8 +851,8 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['放心', 'No regrets'],
       says: [
-        '佩戴的、锁定的、养过的神兵不会被用掉。60级起可在送客亭重置，材料全部返还。',
-        'A weapon that is worn, locked or improved is never used up. From level 60 the Farewell Pavilion resets one and gives everything back.',
+        `佩戴的、锁定的、养过的神兵不会被用掉。${RESETS_FROM}级起可在送客亭重置，材料全部返还。`,
+        `A weapon that is worn, locked or improved is never used up. From level ${RESETS_FROM} the Farewell Pavilion resets one and gives everything back.`,
       ],
     },
   ],
