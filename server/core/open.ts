@@ -39,10 +39,9 @@ export const openGame = async (options: GameOptions): Promise<Game> => (await pr
 
 async function importAll(folder: string): Promise<[name: string, exports: Record<string, unknown>][]> {
   const path = fileURLToPath(new URL(folder, import.meta.url));
-  const files = (await readdir(path)).filter(file => /^\w+\.ts$/.test(file));
-  return Promise.all(
-    files.map(
-      async file => [basename(file, '.ts'), await import(/* @vite-ignore */ pathToFileURL(join(path, file)).href)] as [string, Record<string, unknown>],
-    ),
-  );
+  const found: [string, Record<string, unknown>][] = [];
+  // one after the other: modules register as they are loaded, and what follows from their order has to be the same at each start
+  for (const file of (await readdir(path)).filter(file => /^\w+\.ts$/.test(file)).sort())
+    found.push([basename(file, '.ts'), await import(/* @vite-ignore */ pathToFileURL(join(path, file)).href)]);
+  return found;
 }
