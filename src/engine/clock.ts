@@ -34,7 +34,7 @@ class Clock {
     for (const s of this.systems) s.run(this.deltaTime);
   }
 
-  /** Adds a function that runs every frame, lower orders first: 10 starts and updates, 15 contacts, 20 timers, 30 tweens, 40 skeletons, 90 destruction. */
+  /** Adds a function that runs every frame, lower orders first: 10 starts and updates, 15 contacts, 20 timers, 30 tweens, 40 skeletons, 90 destruction, 95 and later what was changed and shows. */
   addSystem(order: number, run: Tick) {
     this.systems.push({ order, run });
     this.systems.sort((a, b) => a.order - b.order);

@@ -1,4 +1,4 @@
-// The names of all events on the bus (eventmanager.ts), in groups. The bus sees only the values.
+// The names of all events on the bus (eventmanager.ts), in groups, also of those that nobody sends or hears today. The bus sees only the values.
 // Events of one battle, fighter or role carry its key behind the name: see keyed() and joined().
 
 type Words<T extends string, Found = never> = T extends `${infer First} ${infer Rest}` ? Words<Rest, Found | First> : Found | T;
