@@ -27,8 +27,6 @@ const SEEN_EVERY = 60;
 export class Role implements Player {
   /** His connection while he is online. */
   session?: Session;
-  /** The token with which he last logged in anew. Devices that only come back show that of their own login. */
-  latestLogin?: unknown;
   /** The date of his last midnight, as 20240131. */
   day = 0;
   /** The parts of his save that an earlier version may have written and that are not migrated yet. */

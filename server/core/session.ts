@@ -21,6 +21,9 @@ const PARAMS_INVALID = 4;
 const LONGEST_FRAME = 65_536;
 const LONGEST_GREETING = 1024;
 
+/** Seconds after which a silent device counts as gone, though its line may have died unnoticed: each says something every minute. */
+const LONGEST_SILENCE = 90;
+
 interface Frame {
   MSG_TYPE?: number;
   CLIENT_ID?: number;
@@ -35,6 +38,10 @@ export class Session implements Line {
   /** The client has had its initial data, so from now on it is told what changes. */
   entered = false;
   private comesBack = false;
+  /** What its device logged in with, and shows again when it comes back. */
+  private token: unknown;
+  /** When its device last said something. */
+  private heardAt = 0;
   private sent = 0;
 
   constructor(
@@ -44,6 +51,7 @@ export class Session implements Line {
   ) {}
 
   receive(text: string): void {
+    this.heardAt = this.game.now;
     const frame = text.length > (this.role ? LONGEST_FRAME : LONGEST_GREETING) ? undefined : parse(text);
     if (frame?.MSG_TYPE === HEART) return;
     if (frame?.MSG_TYPE === SYSTEM) this.system(frame);
@@ -74,14 +82,13 @@ export class Session implements Line {
     const role = this.game.player(Number(account));
     // one connection, one player
     this.closed();
-    if (!this.comesBack) role.latestLogin = token;
-    role.latestLogin ??= token;
     // a device that wakes must not throw out the one on which he plays now
-    if (role.session && role.latestLogin !== token) {
+    if (this.comesBack && role.session?.isPlayedOn && role.session.token !== token) {
       this.replaced();
       return;
     }
     role.session?.replaced();
+    this.token = token;
     this.role = role;
     role.session = this;
     this.entered = false;
@@ -89,6 +96,10 @@ export class Session implements Line {
     this.game.wake(role);
     this.entered = this.comesBack;
     this.sendSystem([LOGIN, role.id], { TIME_ZONE: timeZone(), KNOWS_REPORTS: true });
+  }
+
+  private get isPlayedOn(): boolean {
+    return Math.abs(this.game.now - this.heardAt) < LONGEST_SILENCE;
   }
 
   /** The same account has logged in elsewhere. */

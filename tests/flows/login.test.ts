@@ -1,6 +1,6 @@
 // The way from the address bar into the game, and each refusal on it.
 import { expect, test } from 'vitest';
-import { arrive, play } from '../driver';
+import { arrive, type Player, play } from '../driver';
 import { logInAs, reads } from '../support/gestures';
 
 test('a newcomer names the role and is back with one tap', async () => {
@@ -208,6 +208,24 @@ test('a device that wakes is told that he plays elsewhere, and doesn’t throw h
   tablet.see('startbtn');
   tablet.enter();
   phone.see('confirmtip');
+});
+
+test('a device that wakes comes in where he no longer plays on the other, and is not thrown out when that one wakes', async () => {
+  const tablet = await play('mid', 'en');
+  tablet.goOffline();
+  const phone = await play('mid', 'en');
+  // out of the house, unnoticed by the server
+  phone.goOffline();
+  phone.seconds(120);
+  const wake = (device: Player) => {
+    device.isOffline = false;
+    device.tap('confirmtip/btn_1');
+    device.seconds(3);
+  };
+  wake(tablet);
+  expect([tablet.sees('confirmtip'), tablet.role.online]).toEqual([false, true]);
+  wake(phone);
+  expect([reads(phone, 'logged in on another device'), tablet.sees('confirmtip')]).toEqual([true, false]);
 });
 
 test.each([
