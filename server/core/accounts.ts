@@ -20,6 +20,8 @@ export interface Login {
   aUUID: string;
   loginToken: string;
   time: number;
+  /** The password that came along is not kept, which its player should know. */
+  staysOpen?: true;
 }
 
 /** Accounts that always exist: a new player, one on his eighth day, one with everything open. */

@@ -129,7 +129,7 @@ export class Doorman {
     remember(this.newcomers, from, budget);
   }
 
-  private letIn({ name, session, registers, from }: Caller, password?: Password): Login | string {
+  private letIn({ name, password: typed, session, registers, from }: Caller, password?: Password): Login | string {
     let answer!: Login;
     const error = this.game.step(() => {
       // Look again: somebody may have taken the name while the hash was computed.
@@ -139,6 +139,7 @@ export class Doorman {
       // The first password that its player gives to an open account is its own from now on.
       else if (password && !equal(password.hash, (account.password ??= password).hash)) refuse('common_game_token');
       answer = login(this.game, name, isVisitor);
+      if (isVisitor && typed) answer.staysOpen = true;
       if (password) this.tries.delete(guesserOf(from, answer.aUUID));
     });
     return error ?? answer;

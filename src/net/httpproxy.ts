@@ -212,7 +212,8 @@ export class httpproxy {
 }
 
 function wordsOf({ message, code, data }: Reply): string {
-  const { wait } = (data ?? {}) as { wait?: number };
+  const { wait, staysOpen } = (data ?? {}) as { wait?: number; staysOpen?: true };
+  if (staysOpen) return text('passwordNotKept');
   return message || (wait ? text('waitForPassword', wait) : errorcodedef.instance.getTextByErrorCode(code));
 }
 

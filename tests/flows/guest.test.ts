@@ -87,10 +87,14 @@ test('a guest who logs in with his own name and a new password has his game on a
   game.seconds(2);
   game.restart();
   game.see('startbtn');
-  logInAs(game, 'guest-abcdefghjk', 'lantern');
-  game.see('startbtn');
   const other = await arrive('en');
   other.see('startbtn');
+  logInAs(other, 'guest-abcdefghjk', 'other');
+  other.see('startbtn');
+  expect(reads(other, 'Password not kept')).toBe(true);
+  logInAs(game, 'guest-abcdefghjk', 'lantern');
+  game.see('startbtn');
+  expect(reads(game, 'Password not kept')).toBe(false);
   logInAs(other, 'guest-abcdefghjk', 'other');
   expect(reads(other, "doesn't match")).toBe(true);
   logInAs(other, 'guest-abcdefghjk', 'lantern');
