@@ -7,6 +7,7 @@ import type { ZhenFaBuff } from '../src/battle/core/battleconfig';
 import type { attrdata } from '../src/rules/attributes';
 import type { Lent } from '../src/rules/power';
 import { Registry } from '../src/rules/registry';
+import type { Unanswered } from './unanswered';
 
 /** A player's save, one part a module: declare module '../frame' { interface Save { Guide: { id: number } } } */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
@@ -179,9 +180,15 @@ export interface Definition<M extends keyof Protocol> {
   privilegesChanged?(p: Player): void;
   /** Fills the ready-made accounts: mid is on his eighth day, full has everything open. */
   ready?: { mid?(p: Player): void; full?(p: Player): void };
-  /** Values arrive checked against the protocol: an int is whole and not negative, what was left out is 0, '', false, [] or {}. */
-  requests?: { [K in keyof Asked<M>]?: (p: Player, ...values: Unread<Asked<M>[K]> extends infer V extends unknown[] ? V : never) => void };
 }
+/**
+ * A handler for each request of the module but those in unanswered.ts. Values arrive checked against the protocol: an int is whole and not negative, what was
+ * left out is 0, '', false, [] or {}.
+ */
+export type Handlers<M extends keyof Protocol> = {
+  [K in Exclude<keyof Asked<M>, Unanswered<M>>]: (p: Player, ...values: Unread<Asked<M>[K]> extends infer V extends unknown[] ? V : never) => void;
+};
+type Answers<M extends keyof Protocol> = [keyof Handlers<M>] extends [never] ? { requests?: undefined } : { requests: Handlers<M> };
 type Part<M, S> = M extends keyof S ? S[M] : object;
 type Fresh<M, S> = M extends keyof S ? (p: Player) => S[M] : undefined;
 type Starts<M> = (M extends keyof Save ? { fresh: Fresh<M, Save> } : { fresh?: undefined }) &
@@ -189,7 +196,7 @@ type Starts<M> = (M extends keyof Save ? { fresh: Fresh<M, Save> } : { fresh?: u
 
 /** A module as game.ts runs it. */
 // biome-ignore lint/suspicious/noExplicitAny: each module has its own types
-export type ServerModule = Omit<Definition<any>, 'requests'> & {
+export type ServerModule = Definition<any> & {
   name: string;
   fresh?: (p: Player) => object;
   world?: () => object;
@@ -199,7 +206,7 @@ export type ServerModule = Omit<Definition<any>, 'requests'> & {
 export const modules = new Registry<string, ServerModule>();
 
 /** Declares a server module: what it saves, sends at login and answers. Files in server/modules are found by themselves. */
-export function serverModule<M extends keyof Protocol>(name: M, definition: Definition<M> & Starts<M>): void {
+export function serverModule<M extends keyof Protocol>(name: M, definition: Definition<M> & Starts<M> & Answers<M>): void {
   modules.set(name, { name, ...definition } as unknown as ServerModule);
 }
 

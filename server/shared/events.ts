@@ -8,7 +8,7 @@ import type { TurnRecord } from '../../content/protocol/ActivityTurn';
 import { topupOfPack } from '../../content/tables/topup';
 import type { EventType } from '../../src/rules/events';
 import { Registry } from '../../src/rules/registry';
-import { type Definition, type Goods, type Order, type Player, refuse } from '../frame';
+import { type Goods, type Handlers, type Order, type Player, refuse } from '../frame';
 import type { Times } from './calendar';
 
 /** One run of an event for one player. Just change its state: the client is told. */
@@ -31,7 +31,7 @@ export interface OwnParts {
 /** The parts of a run's record that are merged with those of other events. */
 export type MergedParts = Pick<ActivityRecord, 'monthDB' | 'goldMineDB' | 'limitedDB' | 'limitedOnceDB'>;
 
-type Daily = Required<NonNullable<Definition<'ActivityDaily'>['requests']>>;
+type Daily = Handlers<'ActivityDaily'>;
 type AfterID<K extends keyof Daily> = Parameters<Daily[K]> extends [Player, unknown, ...infer V] ? V : [];
 
 export interface EventRules<S, R extends Rows> {
@@ -138,8 +138,10 @@ function rowsFor(p: Player, event: GameEvent, type: EventRules<unknown, Rows>, f
 export const newEdition = (p: Player): void => void p.my.ActivityDaily.edition++;
 
 /** Makes ActivityDaily's handlers for these requests. Each goes to the event whose id is its first value or, without values, to the event that knows it. */
-export const eventRequests = (names: readonly string[]): Partial<Daily> =>
-  Object.fromEntries(names.map(name => [name, (p: Player, id?: number, ...values: unknown[]) => handOn(p, name as keyof Daily, id, values)]));
+export const eventRequests = (names: readonly string[]): Daily =>
+  Object.fromEntries(
+    names.map(name => [name, (p: Player, id?: number, ...values: unknown[]) => handOn(p, name as keyof Daily, id, values)]),
+  ) as Partial<Daily> as Daily;
 
 function handOn(p: Player, name: keyof Daily, id: number | undefined, values: unknown[]): void {
   const { type, run } = running(p).find(({ type, run }) => type.requests?.[name] && (id ?? run.id) === run.id) ?? refuse('activity_close');
