@@ -6,9 +6,9 @@ import { isNeighbour } from '../../src/rules/neighbours';
 import { DAY } from '../../src/rules/time';
 import { type Player, type Realm, refuse, serverModule } from '../frame';
 import { needLevel } from '../shared/allowances';
-import { checkIn, checkInRecord, endCheckIn, openBox } from '../shared/guildcheckin';
-import * as life from '../shared/guildlife';
-import { note, readLog } from '../shared/guildlog';
+import { checkIn, checkInRecord, endCheckIn, openBox } from '../shared/guilds/guildcheckin';
+import * as life from '../shared/guilds/guildlife';
+import { note, readLog } from '../shared/guilds/guildlog';
 import {
   allGuilds,
   firstGuilds,
@@ -24,7 +24,7 @@ import {
   membersOf,
   playersOf,
   seenMemberIDs,
-} from '../shared/guilds';
+} from '../shared/guilds/guilds';
 import { take } from '../shared/holdings';
 import { cardOf, person, plainName } from '../shared/people';
 import { rowOf, setting } from '../shared/tables';
@@ -42,7 +42,7 @@ const LONELY = { members: 3, nights: 3 };
 const SHOWN = 50;
 const NAME = new RegExp(`^[A-Za-z0-9\\u4e01-\\u9fa4]{${GUILD_NAME.shortest},${GUILD_NAME.longest}}$`);
 
-/** Guilds: the requests, and who may make which. shared/guilds.ts has the saved data, guildlife.ts the changes to it. */
+/** Guilds: the requests, and who may make which. shared/guilds/ has the saved data, and in guildlife.ts the changes to it. */
 serverModule('Alliance', {
   order: 20,
   world: firstGuilds,

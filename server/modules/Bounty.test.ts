@@ -8,7 +8,7 @@ import { usualPower } from '../../src/rules/neighbours';
 import { introduce, ordinary } from '../../tests/support/ordinary';
 import { type Answer, errorOf, reply, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
 import { gather } from '../frame';
-import { cartsOf, termsFor } from '../shared/escorts';
+import { cartsOf, termsFor } from '../shared/escorts/escorts';
 import { addHero, handOver, newHero, removeHero } from '../shared/heroes';
 import { countOf, give } from '../shared/holdings';
 

@@ -9,7 +9,7 @@ import { FIRST_NEIGHBOUR } from '../../src/rules/neighbours';
 import { readAttributes, writeWithSums } from '../../src/rules/power';
 import { type Player, type Realm, refuse, serverModule } from '../frame';
 import { needLevel, payIngots } from '../shared/allowances';
-import { agencyStatus, baseOf, detailsOf, hasAgency, statusOf, taskOf, tasksOf, tell, tellOf, tellStatus } from '../shared/escortnews';
+import { agencyStatus, baseOf, detailsOf, hasAgency, statusOf, taskOf, tasksOf, tell, tellOf, tellStatus } from '../shared/escorts/escortnews';
 import {
   advance,
   agencyOf,
@@ -28,7 +28,7 @@ import {
   setOut,
   strengthOf,
   termsFor,
-} from '../shared/escorts';
+} from '../shared/escorts/escorts';
 import { endFight } from '../shared/fights';
 import { IN_THE_HOUSE, teamOf } from '../shared/heroes';
 import { give } from '../shared/holdings';
@@ -44,7 +44,7 @@ const AGENCIES_LISTED = 5;
 /** Seconds for which an agency can't be robbed by somebody who has lost there. */
 const ON_GUARD = 600;
 
-/** The Escort Agency: jobs that occupy heroes and horses for a while, and that others may rob. shared/escorts.ts moves the carts. */
+/** The Escort Agency: jobs that occupy heroes and horses for a while, and that others may rob. shared/escorts/ moves the carts. */
 serverModule('Bounty', {
   fresh: () => ({
     ...NEW_DAY,

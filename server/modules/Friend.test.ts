@@ -8,7 +8,7 @@ import { FIRST_NEIGHBOUR } from '../../src/rules/neighbours';
 import { ordinary } from '../../tests/support/ordinary';
 import { errorOf, reply, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
 import type { Game } from '../core/game';
-import { allGuilds } from '../shared/guilds';
+import { allGuilds } from '../shared/guilds/guilds';
 import { countOf } from '../shared/holdings';
 import { rowsOf, setting } from '../shared/tables';
 import { READY } from '../shared/tasks';

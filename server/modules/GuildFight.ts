@@ -13,7 +13,7 @@ import { type Player, refuse, serverModule } from '../frame';
 import { vipOf } from '../shared/allowances';
 import { credibleDamage, type GreatFoe } from '../shared/battles';
 import { dropFight, endFight, type Try, useTry } from '../shared/fights';
-import { guildOf, membersOf } from '../shared/guilds';
+import { guildOf, membersOf } from '../shared/guilds/guilds';
 import { teamPower } from '../shared/heroes';
 import { give } from '../shared/holdings';
 import { cardOf, type Person } from '../shared/people';

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { expToNext } from '../../src/rules/pacing';
 import { testGame, type Visitor, visit } from '../../tests/support/testclient';
 import type { Game } from '../core/game';
-import { guildName, guildOf } from '../shared/guilds';
+import { guildName, guildOf } from '../shared/guilds/guilds';
 import { give } from '../shared/holdings';
 import { people } from '../shared/people';
 

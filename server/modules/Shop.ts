@@ -6,7 +6,7 @@ import { constants } from '../../src/rules/constants';
 import { CONDITION, cappedLimit, costOf, RESET, SHOP, SHOP_KIND } from '../../src/rules/shops';
 import { gather, type Player, refuse, serverModule } from '../frame';
 import { vipOf } from '../shared/allowances';
-import { guildOf } from '../shared/guilds';
+import { guildOf } from '../shared/guilds/guilds';
 import { countOf, give, has, take } from '../shared/holdings';
 import { rollGoods, type Shop, shelvesOf } from '../shared/shelves';
 import { dayAt, weekAt } from '../shared/spans';

@@ -6,11 +6,11 @@ import { HUNT_END } from '../../src/rules/hunt';
 import { isNeighbour } from '../../src/rules/neighbours';
 import { freePoint, huntTeams, readyToHunt } from '../../tests/support/hunting';
 import { type Answer, errorOf, reply, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
-import { allGuilds, guildOf } from '../shared/guilds';
+import { allGuilds, guildOf } from '../shared/guilds/guilds';
 import { removeHero } from '../shared/heroes';
 import { countOf, give } from '../shared/holdings';
-import { holdersOf } from '../shared/huntpoints';
-import { isDigging, placeIssue, sitesOf } from '../shared/huntsites';
+import { holdersOf } from '../shared/hunt/huntpoints';
+import { isDigging, placeIssue, sitesOf } from '../shared/hunt/huntsites';
 
 const [MINUTE, DAY] = [60_000, 86_400_000];
 const [TOKENS, SCORE, COINS, INGOTS, RUSH_SLIPS] = [40701, 40702, 43001, 43501, 40551];

@@ -15,7 +15,7 @@ import { type Player, refuse, serverModule } from '../frame';
 import { hasLevel, needLevel } from '../shared/allowances';
 import { credibleDamage, type GreatFoe } from '../shared/battles';
 import { endFight, type Try, useTry } from '../shared/fights';
-import { guildAround, guildCard, guildOf, guildStandings } from '../shared/guilds';
+import { guildAround, guildCard, guildOf, guildStandings } from '../shared/guilds/guilds';
 import { give, has, take } from '../shared/holdings';
 import { cardOf, countsFor, head, people } from '../shared/people';
 import { privilegeOf } from '../shared/privileges';

@@ -4,7 +4,7 @@ import { NEIGHBOUR_GUILDS, NEIGHBOUR_NAMES } from '../../content/world/neighbour
 import { robots } from '../../content/world/robots';
 import { visit } from '../../tests/support/testclient';
 import { traditional } from '../../tools/build/words';
-import { LINES } from './guildlog';
+import { LINES } from './guilds/guildlog';
 import { rowsOf } from './tables';
 import { wordedFor } from './wording';
 

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { MONEY } from '../../content/world/money';
 import { modules, refuse } from '../../server/frame';
-import { callOff, cartsOf, termsFor } from '../../server/shared/escorts';
+import { callOff, cartsOf, termsFor } from '../../server/shared/escorts/escorts';
 import { countOf } from '../../server/shared/holdings';
 import { usualPower } from '../../src/rules/neighbours';
 import { HOUR } from '../../src/rules/time';

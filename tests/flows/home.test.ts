@@ -1,7 +1,7 @@
 // What the game has to say unasked waits until the player is home: on the idle screen, with nothing open.
 import { describe, expect, test } from 'vitest';
-import { release } from '../../server/shared/guildlife';
-import { guildOf } from '../../server/shared/guilds';
+import { release } from '../../server/shared/guilds/guildlife';
+import { guildOf } from '../../server/shared/guilds/guilds';
 import { type Player, play } from '../driver';
 import { closeTip, logInAs } from '../support/gestures';
 

@@ -2,8 +2,8 @@
 import { expect, test, vi } from 'vitest';
 import { modules } from '../../server/frame';
 import { countOf } from '../../server/shared/holdings';
-import { holdersOf } from '../../server/shared/huntpoints';
-import { placeIssue } from '../../server/shared/huntsites';
+import { holdersOf } from '../../server/shared/hunt/huntpoints';
+import { placeIssue } from '../../server/shared/hunt/huntsites';
 import { TANBAO_STATUS } from '../../src/rules/constants';
 import { slotsOfLevel } from '../../src/rules/hunt';
 import { usualPower } from '../../src/rules/neighbours';

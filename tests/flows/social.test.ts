@@ -1,8 +1,8 @@
 // Guild, friends and chat, as players on one server meet in them.
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { modules, refuse } from '../../server/frame';
-import { admit } from '../../server/shared/guildlife';
-import { guildOf } from '../../server/shared/guilds';
+import { admit } from '../../server/shared/guilds/guildlife';
+import { guildOf } from '../../server/shared/guilds/guilds';
 import { countOf } from '../../server/shared/holdings';
 import { type Player, play, server } from '../driver';
 import { closeTip, loseAnswer, tapAll } from '../support/gestures';

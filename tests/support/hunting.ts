@@ -2,8 +2,8 @@
 import type { Game } from '../../server/core/game';
 import type { Role } from '../../server/core/player';
 import type { Player } from '../../server/frame';
-import { holdersOf } from '../../server/shared/huntpoints';
-import { placeIssue } from '../../server/shared/huntsites';
+import { holdersOf } from '../../server/shared/hunt/huntpoints';
+import { placeIssue } from '../../server/shared/hunt/huntsites';
 import { FORMATION_TYP } from '../../src/rules/battle';
 import { blankEntry, slotsOf } from '../../src/rules/lineups';
 import { ordinary } from './ordinary';

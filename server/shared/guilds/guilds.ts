@@ -1,15 +1,15 @@
 // The guilds as they are saved, and what other modules ask about them. modules/Alliance.ts changes them.
-import type { ById } from '../../content/records';
-import guildlevel from '../../content/tables/guildlevel';
-import { NEIGHBOUR_GUILDS } from '../../content/world/neighbours';
-import { GUILD_SYMBOLS, OFFICE } from '../../src/rules/guilds';
-import { FIRST_NEIGHBOUR, isNeighbour } from '../../src/rules/neighbours';
-import type { Player, Realm } from '../frame';
+import type { ById } from '../../../content/records';
+import guildlevel from '../../../content/tables/guildlevel';
+import { NEIGHBOUR_GUILDS } from '../../../content/world/neighbours';
+import { GUILD_SYMBOLS, OFFICE } from '../../../src/rules/guilds';
+import { FIRST_NEIGHBOUR, isNeighbour } from '../../../src/rules/neighbours';
+import type { Player, Realm } from '../../frame';
+import { isAround, type Person, person } from '../people';
+import { ranking, type Standing } from '../ranks';
+import { rowOf } from '../tables';
+import { givenName, wordedFor } from '../wording';
 import type { LogEntry } from './guildlog';
-import { isAround, type Person, person } from './people';
-import { ranking, type Standing } from './ranks';
-import { rowOf } from './tables';
-import { givenName, wordedFor } from './wording';
 
 export interface Member {
   /** His OFFICE. */
@@ -128,7 +128,7 @@ export const guildCard = (p: Player, guild: Guild) => ({
   member_num: seenMemberIDs(p, guild).length,
 });
 
-declare module '../frame' {
+declare module '../../frame' {
   interface World {
     Alliance: Guilds;
   }

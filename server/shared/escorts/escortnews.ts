@@ -1,10 +1,10 @@
 // What the client is told about escorts. Carts are saved in the world, which has no `changed` hook, so whoever moves one must call these.
-import type { BountyBase, BountyInfo, BountyTask } from '../../content/protocol/Bounty';
-import { AGENCY, JOB } from '../../src/rules/escorts';
-import type { Player, Realm } from '../frame';
-import { hasLevel } from './allowances';
+import type { BountyBase, BountyInfo, BountyTask } from '../../../content/protocol/Bounty';
+import { AGENCY, JOB } from '../../../src/rules/escorts';
+import type { Player, Realm } from '../../frame';
+import { hasLevel } from '../allowances';
+import { person } from '../people';
 import { agencyOf, type Cart, cartsOf, FULL_STAMINA, heroesOf, type Posting, postingsOf } from './escorts';
-import { person } from './people';
 
 export const hasAgency = (p: Player): boolean => hasLevel(p, 'biaoju_tasksystem_unlock_level');
 

@@ -1,9 +1,9 @@
 // A guild's log. It keeps what happened and to whom; the lines are written for each reader, in his language and with today's names.
-import type { Text } from '../../content/schema';
-import type { Player, Realm } from '../frame';
+import type { Text } from '../../../content/schema';
+import type { Player, Realm } from '../../frame';
+import { person } from '../people';
+import { wordedFor } from '../wording';
 import type { Guild } from './guilds';
-import { person } from './people';
-import { wordedFor } from './wording';
 
 /** The texts of the log's lines: {0} and {1} are people, {n} is a number. */
 export const LINES = {

@@ -1,17 +1,17 @@
 // The points of the Treasure Hunt, which all share: who holds which, and the neighbours' raids on them.
-import type { HuntPoint } from '../../content/protocol/TreasureHunt';
-import type { ById, LineUp } from '../../content/records';
-import tanbaowei from '../../content/tables/tanbaowei';
-import { HUNT_END, levelOfSlot, slotsOfLevel } from '../../src/rules/hunt';
-import { diceOf } from '../../src/rules/neighbours';
-import { HOUR } from '../../src/rules/time';
-import type { Player } from '../frame';
-import { guildAround, guildName, guildOf } from './guilds';
+import type { HuntPoint } from '../../../content/protocol/TreasureHunt';
+import type { ById, LineUp } from '../../../content/records';
+import tanbaowei from '../../../content/tables/tanbaowei';
+import { HUNT_END, levelOfSlot, slotsOfLevel } from '../../../src/rules/hunt';
+import { diceOf } from '../../../src/rules/neighbours';
+import { HOUR } from '../../../src/rules/time';
+import type { Player } from '../../frame';
+import { guildAround, guildName, guildOf } from '../guilds/guilds';
+import { fielded, householdOf, lineUpPower } from '../lineups';
+import { neighbourHousehold } from '../neighbours';
+import { near, type Person, people, person, playersAround, prevails } from '../people';
+import { rowOf, setting } from '../tables';
 import { endStay, isDigging, period, type Site, type Stay, sitesOf } from './huntsites';
-import { fielded, householdOf, lineUpPower } from './lineups';
-import { neighbourHousehold } from './neighbours';
-import { near, type Person, people, person, playersAround, prevails } from './people';
-import { rowOf, setting } from './tables';
 
 const HELD_BY_NEIGHBOURS = 1 / 2;
 const RAIDED = 1 / 3;

@@ -1,18 +1,18 @@
 // A guild's daily check-in: members give something, the guild grows, and what all have given today opens chests for each.
-import type { GuildCharge } from '../../content/protocol/Alliance';
-import guildcharge from '../../content/tables/guildcharge';
-import { constants } from '../../src/rules/constants';
-import { CHECK_IN_BOXES } from '../../src/rules/guilds';
-import { sumBy } from '../../src/rules/maths';
-import { isNeighbour } from '../../src/rules/neighbours';
-import { type Player, type Realm, refuse } from '../frame';
+import type { GuildCharge } from '../../../content/protocol/Alliance';
+import guildcharge from '../../../content/tables/guildcharge';
+import { constants } from '../../../src/rules/constants';
+import { CHECK_IN_BOXES } from '../../../src/rules/guilds';
+import { sumBy } from '../../../src/rules/maths';
+import { isNeighbour } from '../../../src/rules/neighbours';
+import { type Player, type Realm, refuse } from '../../frame';
+import { give, goods, take } from '../holdings';
+import { effort } from '../ranks';
+import { dayAt } from '../spans';
+import { rowOf } from '../tables';
 import { gainExp } from './guildlife';
 import { note } from './guildlog';
 import { type Guild, levelRow, memberIDs } from './guilds';
-import { give, goods, take } from './holdings';
-import { effort } from './ranks';
-import { dayAt } from './spans';
-import { rowOf } from './tables';
 
 /** The row of guildcharge with which neighbours check in. */
 const CHEAPEST = 1;

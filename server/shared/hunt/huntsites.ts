@@ -1,14 +1,14 @@
 // The places on a player's map of the Treasure Hunt: their clues, and a team's stay on a point from its start to its pay.
-import type { HuntMap } from '../../content/protocol/TreasureHunt';
-import type { Drop, LineUp } from '../../content/records';
-import tanbaoissue from '../../content/tables/tanbaoissue';
-import tanbaowei from '../../content/tables/tanbaowei';
-import { weighted } from '../../src/rules/chance';
-import { TANBAO_ISSUE_TYPE, TANBAO_STATUS } from '../../src/rules/constants';
-import { HUNT_END, yieldOf } from '../../src/rules/hunt';
-import type { Player } from '../frame';
-import { give } from './holdings';
-import { rowOf, rowsOf, setting } from './tables';
+import type { HuntMap } from '../../../content/protocol/TreasureHunt';
+import type { Drop, LineUp } from '../../../content/records';
+import tanbaoissue from '../../../content/tables/tanbaoissue';
+import tanbaowei from '../../../content/tables/tanbaowei';
+import { weighted } from '../../../src/rules/chance';
+import { TANBAO_ISSUE_TYPE, TANBAO_STATUS } from '../../../src/rules/constants';
+import { HUNT_END, yieldOf } from '../../../src/rules/hunt';
+import type { Player } from '../../frame';
+import { give } from '../holdings';
+import { rowOf, rowsOf, setting } from '../tables';
 
 export interface Site extends Required<HuntMap> {
   /** Set while a team is out, and until its gains are collected. */

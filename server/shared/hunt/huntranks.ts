@@ -1,13 +1,13 @@
 // The week's rankings of the Treasure Hunt, of players and of guilds, and their pay.
-import type { HuntRankEntry, HuntRanks } from '../../content/protocol/TreasureHunt';
-import tanbaorankreward from '../../content/tables/tanbaorankreward';
-import { HUNT_RANKING, rewardsOf } from '../../src/rules/hunt';
-import type { Player } from '../frame';
-import { sendMail } from '../modules/AwardCenter';
-import { type Guild, guildAround, guildCard, guildName, guildStandings } from './guilds';
-import { cardOf, type Person } from './people';
-import { type Contest, rankOf, type Standing, standings, TOP_ROWS } from './ranks';
-import { rowsOf, setting } from './tables';
+import type { HuntRankEntry, HuntRanks } from '../../../content/protocol/TreasureHunt';
+import tanbaorankreward from '../../../content/tables/tanbaorankreward';
+import { HUNT_RANKING, rewardsOf } from '../../../src/rules/hunt';
+import type { Player } from '../../frame';
+import { sendMail } from '../../modules/AwardCenter';
+import { type Guild, guildAround, guildCard, guildName, guildStandings } from '../guilds/guilds';
+import { cardOf, type Person } from '../people';
+import { type Contest, rankOf, type Standing, standings, TOP_ROWS } from '../ranks';
+import { rowsOf, setting } from '../tables';
 
 /** The mean Hunt Points of a clue, weighted over table tanbaoissue. */
 const MEAN_PAY = 360;

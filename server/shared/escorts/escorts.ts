@@ -1,21 +1,21 @@
 // Every agency's jobs, and the carts that are under way. A cart is saved once, in the world, and has one holder,
 // so its pay can't be doubled or lost, whoever robs, recalls or arrives first.
-import type { Hero } from '../../content/protocol/Pet';
-import biaojuactivetask from '../../content/tables/biaojuactivetask';
-import biaojuactivetasklevel from '../../content/tables/biaojuactivetasklevel';
-import biaojutiredtimescale from '../../content/tables/biaojutiredtimescale';
-import { JOB_SLOTS, jobId } from '../../content/world/escorts';
-import { range } from '../../content/world/words';
-import { pick, weighted } from '../../src/rules/chance';
-import { LOG, minutesOnRoad, robbersShare, SLOTS, termsOf } from '../../src/rules/escorts';
-import { sumBy } from '../../src/rules/maths';
-import { diceOf, isNeighbour } from '../../src/rules/neighbours';
-import { fightPoint, readAttributes } from '../../src/rules/power';
-import type { Player, Realm } from '../frame';
-import { neighbourHousehold } from './neighbours';
-import { near, type Person, person, prevails } from './people';
-import { dayAt } from './spans';
-import { rowOf, rowsOf, setting } from './tables';
+import type { Hero } from '../../../content/protocol/Pet';
+import biaojuactivetask from '../../../content/tables/biaojuactivetask';
+import biaojuactivetasklevel from '../../../content/tables/biaojuactivetasklevel';
+import biaojutiredtimescale from '../../../content/tables/biaojutiredtimescale';
+import { JOB_SLOTS, jobId } from '../../../content/world/escorts';
+import { range } from '../../../content/world/words';
+import { pick, weighted } from '../../../src/rules/chance';
+import { LOG, minutesOnRoad, robbersShare, SLOTS, termsOf } from '../../../src/rules/escorts';
+import { sumBy } from '../../../src/rules/maths';
+import { diceOf, isNeighbour } from '../../../src/rules/neighbours';
+import { fightPoint, readAttributes } from '../../../src/rules/power';
+import type { Player, Realm } from '../../frame';
+import { neighbourHousehold } from '../neighbours';
+import { near, type Person, person, prevails } from '../people';
+import { dayAt } from '../spans';
+import { rowOf, rowsOf, setting } from '../tables';
 
 export interface Job {
   slot: number;

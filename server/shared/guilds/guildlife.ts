@@ -1,14 +1,14 @@
 // What happens to a guild: people come and go, it grows, it closes. Each change is told at once to the members who are online.
-import type { Guild as GuildRecord, Membership } from '../../content/protocol/Alliance';
-import guildjoinset from '../../content/tables/guildjoinset';
-import guildlevel from '../../content/tables/guildlevel';
-import { ENTRY, OFFICE } from '../../src/rules/guilds';
-import { isNeighbour } from '../../src/rules/neighbours';
-import type { Player, Realm } from '../frame';
+import type { Guild as GuildRecord, Membership } from '../../../content/protocol/Alliance';
+import guildjoinset from '../../../content/tables/guildjoinset';
+import guildlevel from '../../../content/tables/guildlevel';
+import { ENTRY, OFFICE } from '../../../src/rules/guilds';
+import { isNeighbour } from '../../../src/rules/neighbours';
+import type { Player, Realm } from '../../frame';
+import { near, type Person } from '../people';
+import { rowOf, setting } from '../tables';
 import { note } from './guildlog';
 import { type Application, type Guild, guildCard, guildOf, levelRow, memberIDs, newGuild, playersOf, seenMemberIDs } from './guilds';
-import { near, type Person } from './people';
-import { rowOf, setting } from './tables';
 
 /** Neighbours apply to a player's guild: `aDay` each day, until `most` of them are members. */
 const CALLERS = { aDay: 3, most: 15 };
