@@ -23,7 +23,8 @@ serverModule('ZhenFaCopy', {
   login: p => p.push.ZhenFaCopy.onSetCopyDB(p.my.ZhenFaCopy),
   changed: (p, peaks) => p.push.ZhenFaCopy.onUpdateCopyDB(peaks as ById<PeakState>),
   midnight(p) {
-    for (const { id } of rowsOf(zhenfamap)) reach(p, id, p.my.ZhenFaCopy[id]?.stageID ?? 0);
+    // bought attempts beyond the free number carry over to the next day
+    for (const { id } of rowsOf(zhenfamap)) reach(p, id, p.my.ZhenFaCopy[id]?.stageID ?? 0, p.my.ZhenFaCopy[id]?.challenges);
   },
   adverts: {
     [ADVERT.PEAK_SWEEP]: (p, { target }) => stageAt(p, target, openPeak(p, target).stageID).rewards,
@@ -35,8 +36,9 @@ serverModule('ZhenFaCopy', {
   fights: {
     [BattleZhenFaCopy](p, { peak }): Try | undefined {
       if (!peak) return undefined;
-      attemptAt(p, asId(peak));
-      return { place: asId(peak), price: {} };
+      const { challenges } = attemptAt(p, asId(peak));
+      // those beyond the free number carry over, and are used up after midnight, too
+      return { place: asId(peak), price: challenges > vipOf(p).zhenfaMapdataTimes ? undefined : {} };
     },
   },
   requests: {
@@ -70,9 +72,9 @@ serverModule('ZhenFaCopy', {
   },
 });
 
-/** Sets a peak as cleared up to `stageID`, with all of a day's attempts left. */
-function reach(p: Player, copyID: number, stageID: number): void {
-  p.my.ZhenFaCopy[copyID] = { copyID, stageID, challenges: vipOf(p).zhenfaMapdataTimes, buyNum: 0 };
+/** Sets a peak as cleared up to `stageID`, with all of a day's attempts left, or the more that are `kept`. */
+function reach(p: Player, copyID: number, stageID: number, kept = 0): void {
+  p.my.ZhenFaCopy[copyID] = { copyID, stageID, challenges: Math.max(kept, vipOf(p).zhenfaMapdataTimes), buyNum: 0 };
 }
 
 /** The player's state of a peak. Refuses one that is closed at this time. */

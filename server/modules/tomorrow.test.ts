@@ -1,0 +1,117 @@
+// What a day allows: whoever uses up all of it today can do just as much tomorrow, at the same prices. What he has bought and not used is still his.
+import { expect, test } from 'vitest';
+import { EVENT_ID } from '../../content/events/calendar';
+import { MONEY } from '../../content/world/money';
+import { ADVERT } from '../../src/rules/adverts';
+import { constants } from '../../src/rules/constants';
+import { SHOP } from '../../src/rules/shops';
+import { type Answer, errorOf, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
+import { countOf, give } from '../shared/holdings';
+import { setting } from '../shared/tables';
+
+const DAILY = 'ActivityDaily';
+/** What pays for more than the day allows: nobody has any here. */
+const PASSES = [constants.ITEM_ARENA, constants.ITEM_OBCHALLENGE, setting('conditionmap_cleanup_item'), setting('worldBoss_cost_item')];
+
+/** The account full on a Saturday morning. All that has its days is open then, and on Sunday, too. */
+async function saturday() {
+  const clock = testClock();
+  const game = await testGame(clock);
+  const me = await visit('full', game);
+  const morningOf = (day: number) => {
+    clock.time = new Date(2026, 0, day, 8).getTime();
+    game.tick();
+  };
+  game.step(() => {
+    give(me.p, { [MONEY.INGOTS]: 1_000_000 });
+    for (const pass of PASSES) me.p.my.Item[pass] = 0;
+  });
+  morningOf(10);
+  return { ...me, wait: (minutes: number) => void (clock.time += 60_000 * minutes), sunday: () => morningOf(11) };
+}
+
+test.each<[what: string, use: (me: Visitor) => Answer[]]>([
+  ['sweeps of the Lamp Tower', ({ ask }) => ask('Tower', 'sweeps', 1)],
+  ['purchases of these sweeps', ({ ask }) => ask('Tower', 'buySweepsCount')],
+  ['sweeps of a drill', ({ ask }) => ask('DailyCopy', 'reward', 101)],
+  ['sweeps of a peak', ({ ask }) => ask('ZhenFaCopy', 'sweeps', 1, 1)],
+  ['purchases of these sweeps at a peak', ({ ask }) => ask('ZhenFaCopy', 'buySweepsCount', 1)],
+  ['sweeps of the Trials', ({ ask }) => ask('ConditionMap', 'sweeps', 1)],
+  ['sweeps of the Guild Raid', ({ ask, p }) => ask('GuildFight', 'sweep', Number(Object.keys(p.my.GuildFight.best)[0]))],
+  [
+    'fights in the Arena',
+    ({ ask, p }) => {
+      ask('Arena', 'getArenaData');
+      return ask('Arena', 'challenge', p.my.Arena.below[0], '', 0);
+    },
+  ],
+  [
+    'fights in the Grand Meet',
+    ({ ask, p }) => {
+      ask('OnlineBattle', 'challengeList');
+      return ask('OnlineBattle', 'challenge', p.my.OnlineBattle.opponents[0], '', 0, 0, {}, {}, [false, false, false]);
+    },
+  ],
+  ['fights in the Gauntlet that are bought', ({ ask }) => ask('BreakBattle', 'buyNumber')],
+  ['new lists in the Gauntlet', ({ ask }) => ask('BreakBattle', 'refresh')],
+  ['quick battles', ({ ask }) => ask('Onhook', 'speedAward')],
+  [
+    'speed-ups of the Homestead',
+    ({ ask }) => {
+      ask('Territory', 'harvest', 0);
+      return ask('Territory', 'speed', 1);
+    },
+  ],
+  ['likes', ({ ask, p }) => ask('Rank', 'praise', 900001 + p.my.Rank.liked.length, 1)],
+  [
+    'gifts to friends',
+    ({ ask, p }) => {
+      ask('Friend', 'recvMP', p.my.Friend.waiting);
+      return ask(
+        'Friend',
+        'sendMP',
+        p.my.Friend.friends.find(id => !p.my.Friend.sent.includes(id)),
+      );
+    },
+  ],
+  ['new jobs of the Escort Agency', ({ ask }) => ask('Bounty', 'refresh')],
+  ['tokens of the Treasure Hunt', ({ ask }) => ask('TreasureHunt', 'buyItem')],
+  ['digs in the gold mine', ({ ask }) => ask(DAILY, 'digGoldMine')],
+  ['a daily pack', ({ ask }) => ask('Topup', 'queryOrderID', { topupID: 3006, actID: EVENT_ID.DAILY_PACKS, packageID: 3 } as never)],
+  ['limited goods', ({ ask }) => ask('Shop', 'buy', SHOP.INGOTS, 10103, 1)],
+  ["new goods in the Expedition's shop", ({ ask }) => ask('Shop', 'refresh', SHOP.EXPEDITION)],
+  ['a check-in with the guild', ({ ask }) => ask('Alliance', 'charge', 1)],
+  ["a Patron's passes for the Arena", ({ ask }) => ask('AdReward', 'useAdRewardById', ADVERT.ARENA_PASS)],
+])('%s: as many tomorrow', async (_, use) => {
+  const me = await saturday();
+  /** What each use costs in Ingots, to the refusal. */
+  const useUp = () => {
+    const uses: (string | number)[] = [];
+    while (uses.length < 40 && typeof uses.at(-1) !== 'string') {
+      me.wait(10);
+      const before = countOf(me.p, MONEY.INGOTS);
+      uses.push((errorOf(use(me)) as string) ?? before - countOf(me.p, MONEY.INGOTS));
+    }
+    return uses;
+  };
+  const today = useUp();
+  expect(today.length).toBeGreaterThan(1);
+  me.sunday();
+  expect(useUp()).toEqual(today);
+});
+
+test.each<[what: string, buy: (me: Visitor) => Answer[], left: (p: Visitor['p']) => number]>([
+  ['a sweep of the Lamp Tower', ({ ask }) => ask('Tower', 'buySweepsCount'), p => p.my.Tower.towers[1].sweeps],
+  ['an attempt at a peak', ({ ask }) => ask('ZhenFaCopy', 'buySweepsCount', 1), p => p.my.ZhenFaCopy[1].challenges],
+  ['a fight in the Gauntlet', ({ ask }) => ask('BreakBattle', 'buyNumber'), p => p.my.BreakBattle.number],
+  ['a speed-up of the Homestead', ({ ask }) => ask('Territory', 'buySpeedNumber'), p => p.my.Territory.speedNum],
+  ['tokens of the Treasure Hunt', ({ ask }) => ask('TreasureHunt', 'buyItem'), p => p.my.TreasureHunt.hunt.item1],
+])('%s that is bought and not used is there in the morning', async (_, buy, left) => {
+  const me = await saturday();
+  const free = left(me.p);
+  buy(me);
+  const bought = left(me.p);
+  expect(bought).toBeGreaterThan(free);
+  me.sunday();
+  expect(left(me.p)).toBe(bought);
+});
