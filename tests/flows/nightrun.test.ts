@@ -21,6 +21,7 @@ async function quietRun(battleType?: number) {
   night.run().onGatherStart({ battleType, seed: 7 });
   game.seconds(1);
   night.sendWaves();
+  for (const id of [SORCERESS, HUANG]) night.spawner({ id }); // fetches them, whose waves would come later
   night.world.enemysystem!.removeEnemyByBoss();
   night.hero().skillPart.clear();
   game.seconds(2);
@@ -180,6 +181,19 @@ describe('in and out', () => {
     expect([run.isGameOver, hero.attrPart.curHp]).toEqual([false, 100]);
     game.seconds(1);
     expect(hero.attrPart.curHp).toBeLessThan(100);
+  });
+
+  test('a monster is fetched shortly before its wave, and does not hold up the start', async () => {
+    const game = await play('mid', 'en');
+    const { night } = game.client;
+    night.begin(1);
+    const fetched = () => Object.keys(night.world.enemysystem!.enemyPrefabList);
+    game.seconds(3);
+    expect(night.run().getBattleTime()).toBeGreaterThan(1);
+    expect([fetched().includes('bandit'), fetched().includes('huang')]).toEqual([true, false]);
+    night.run().setBattleTime(80);
+    game.seconds(1);
+    expect(fetched()).toContain('huang');
   });
 
   test('a run that is left leaves nothing behind', async () => {

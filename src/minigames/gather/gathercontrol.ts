@@ -80,7 +80,6 @@ export class gathercontrol extends gathercomponent {
     const row = clientdb.instance.getBaseVoById('gathermonster', WORLD_BOSS)!;
     this.enemysystem.loadEnemyPrefab(row.code, prefab => {
       if (!prefab) return;
-      this.enemysystem.loadLook(prefab);
       const boss = instantiate(prefab).get(worldboss)!;
       this.addNodeToEntity(boss.node);
       boss.setData(row, enemyDataOf(row, true));

@@ -16,8 +16,8 @@ const MOST_ENEMIES = 200;
 const LAST_CALL = 2000;
 /** Milliseconds after its end at which a wave gives up on monsters that haven't come. */
 const GRACE = 5000;
-/** Milliseconds before its wave that a monster's figure is fetched: all at once would hold up the start of the run. */
-const LOOK_AHEAD = 15_000;
+/** Milliseconds before its wave that a monster is fetched: all at once would hold up the start of the run. */
+const AHEAD = 15_000;
 const LAYERS: Record<number, number> = { 1: COLLIDER_TYPE.ENEMY, 2: COLLIDER_TYPE.ENEMY2, 3: COLLIDER_TYPE.ENEMY3 };
 const FENCE_HALF = 720;
 const SKILL_COLUMNS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
@@ -50,7 +50,7 @@ export class enemyfactory extends gathercomponent {
   private prefab_enemy?: Prefab;
   /** Whether its monster's figure is there. One that can't be loaded holds nobody up. */
   private hasLook = false;
-  private isLookAsked = false;
+  private isAsked = false;
   private _isShowWarned = false;
   private _isShowBossWarning = false;
   private initMapScaled = false;
@@ -66,17 +66,18 @@ export class enemyfactory extends gathercomponent {
     this.count = !time_interval || this.isBoss ? count : Math.max(Math.floor(((time_e - time_s) / time_interval) * count), 1);
     this.interval = time_interval / count;
     this.enemyData = enemyDataOf(enemyCfg, this.isBoss);
-    this.enemysystem.loadEnemyPrefab(enemyCfg.code, prefab => {
-      this.prefab_enemy = prefab ?? undefined;
-      this.hasLook = !prefab;
-      this.loadLookInTime();
-    });
+    this.loadInTime();
   }
 
-  private loadLookInTime(): void {
-    if (this.isLookAsked || !this.prefab_enemy || now() < this.wave.time_s - LOOK_AHEAD) return;
-    this.isLookAsked = true;
-    this.enemysystem.loadLook(this.prefab_enemy, () => (this.hasLook = true));
+  private loadInTime(): void {
+    if (this.isAsked || now() < this.wave.time_s - AHEAD) return;
+    this.isAsked = true;
+    this.enemysystem.loadEnemyPrefab(this.enemyCfg.code, prefab => {
+      this.prefab_enemy = prefab ?? undefined;
+      const ready = () => void (this.hasLook = true);
+      if (prefab) this.enemysystem.loadLook(prefab, ready);
+      else ready();
+    });
   }
 
   /** Nothing is in the way of a wave that is due. */
@@ -94,7 +95,7 @@ export class enemyfactory extends gathercomponent {
   }
 
   override onTimer(dt: number): void {
-    this.loadLookInTime();
+    this.loadInTime();
     if (!this.prefab_enemy || !this.hasLook || now() < this.wave.time_s) return;
     if (!this._isShowWarned) this.announce();
     if (this._isShowBossWarning) return;

@@ -51,8 +51,8 @@ export class enemysystem extends gathercomponent {
     });
   }
 
-  /** Preloads a layout's figure, which doesn't come with it. Otherwise the first monster of its kind would be invisible for a while. `done`: it is there, or can't be loaded. */
-  loadLook({ data }: Prefab, done?: () => void): void {
+  /** Waits for a layout's figure, which may come after it: the first monster of its kind would be invisible for a while. `done`: it is there, or can't be loaded. */
+  loadLook({ data }: Prefab, done: () => void): void {
     const { Skeleton, enemy: own } = Object.fromEntries(data.root.components ?? []);
     if (own?.animAtlas) this.loadResource(AssetType.SpriteAtlas, String(own.animAtlas), done);
     else this.loadResource(AssetType.SkeletonData, String(Skeleton?.path ?? ''), done);
