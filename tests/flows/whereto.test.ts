@@ -5,6 +5,7 @@ import petchallenge from '../../content/tables/petchallenge';
 import { floorAt } from '../../content/world/towers';
 import { rowsOf } from '../../server/shared/tables';
 import { TOWER_TYPES } from '../../src/rules/challenges';
+import { currentID } from '../../src/rules/core';
 import { LAST_STAGE, stageId, TOP_LEVEL } from '../../src/rules/pacing';
 import { type Player, play } from '../driver';
 
@@ -30,6 +31,8 @@ test('a place that has given all is named no more', async () => {
   expect(places(game, INGOTS)).toContain('Travel');
   expect(places(game, PICKAXE)).toContain('Homestead');
   expect(places(game, PORTRAYED)).toEqual(['Recruit', 'Portrait Hall', 'Lamp Tower']);
+  // it comes in a Flask
+  expect(places(game, currentID(1, 1))).toEqual(['Kunlun Bosses', 'Treasure Hunt']);
   game.change(({ my }) => {
     my.NorCopy.map[stageId(LAST_STAGE)] = [1, 3, 1, 0, 1];
     for (const type of TOWER_TYPES) {

@@ -1,6 +1,8 @@
 import type { KunlunState } from '../../../../content/protocol/WorldBoss';
 import { basemanager, single } from '../../../foundation/basemanager';
 import { clientdb, countOf, type RowOf, rowsOf, setting } from '../../../foundation/clientdb';
+import { commondefine as D } from '../../../foundation/commondefine';
+import { kindOf } from '../../../foundation/objectrecords';
 import { player } from '../../../foundation/ports';
 import { BOSS_STATUS } from '../../../rules/challenges';
 import { pays } from '../../../rules/eventgoods';
@@ -51,8 +53,9 @@ export class worldbossmanager extends basemanager {
     const level = player.getLevel();
     return rowsOf('worldbosslvreward').findLast(({ lvMin, lvMax }) => lvMin <= level && level <= lvMax);
   }
-  /** Whether a fight or the night's ranks pay this. */
-  brings = (item: number): boolean => [this.getPay(), ...rowsOf('worldbossrankreward')].some(row => pays(item, row, 'reward', 'num'));
+  /** Whether a fight or the night's ranks pay this. Currents come in the Flasks that fights pay from the Core's opening on. */
+  brings = (item: number): boolean =>
+    kindOf(item) === D.T_GANGQI || [this.getPay(), ...rowsOf('worldbossrankreward')].some(row => pays(item, row, 'reward', 'num'));
 
   resetBossHurt(): void {
     this._bossHurt = 0;
