@@ -164,7 +164,7 @@ test('a waiting furnace is dragged onto another, and the one that melts is hurri
   const order = () => game.role.my.Dig.furnaces.toSorted((a, b) => a.endTime - b.endTime).map(({ furnaceID }) => furnaceID);
   game.open('MINING_MAIN_VIEW');
   tapAll(game, 'btn_put');
-  game.drag('smelter_4', -112, 0);
+  game.drag('smelter_4', -112, 90);
   game.seconds(1);
   expect(order()).toEqual([1, 2, 4, 3]);
   tapAll(game, 'btn_speed');

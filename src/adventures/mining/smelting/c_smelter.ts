@@ -11,8 +11,10 @@ import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import type { furnacedb } from '../minestore';
 import { showOre, showOreName } from './showore';
 
-/** A dragged furnace lands on another one within this distance. */
-const REACH = 70;
+/** A dragged furnace lands on the nearest that is no further away than this, sideways and upwards. */
+const REACH = 100;
+/** How far the finger moves before the furnace comes with it. */
+const LIFT = 18;
 
 /** One furnace. A tap does what its state asks for; one that waits can be dragged onto another, to swap their turns. */
 export class c_smelter extends basecomponent {
@@ -82,11 +84,12 @@ export class c_smelter extends basecomponent {
   private drag({ x, y, startX, startY }: Touch, row: readonly c_smelter[]): void {
     if (!this.isWaiting) return;
     const [dx, dy] = [x - startX, y - startY];
-    const distance = ({ node }: c_smelter) => Math.hypot(node.x - this.node.x - dx, node.y - this.node.y - dy);
-    this.isLifted ||= Math.hypot(dx, dy) > REACH / 4;
+    const away = ({ node }: c_smelter) => [node.x - this.node.x - dx, node.y - this.node.y - dy] as const;
+    const distance = (other: c_smelter) => Math.hypot(...away(other));
+    this.isLifted ||= Math.hypot(dx, dy) > LIFT;
     if (!this.isLifted) return;
     this.node_ui.setPosition(dx, dy + 10);
-    this.aimAt(row.filter(other => other.isWaiting && distance(other) <= REACH).sort((a, b) => distance(a) - distance(b))[0]);
+    this.aimAt(row.filter(other => other.isWaiting && away(other).every(way => Math.abs(way) <= REACH)).sort((a, b) => distance(a) - distance(b))[0]);
   }
 
   private aimAt(target?: c_smelter): void {
