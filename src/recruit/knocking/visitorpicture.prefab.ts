@@ -13,6 +13,7 @@ export default prefab<visitorpicture>(
     img_ring: picture('', { in: 'window', box: [172, -10, 300, 300] }),
     rim: frame({ box: [0, 0, WIDTH, HEIGHT] }),
     shadow: mark('shadow', { box: [258, 234, 128, 30] }),
+    node_draw: node({ in: 'window', box: [322, 142, 0, 0] }),
     node_pet: node({ box: [322, 250, 0, 0] }),
     btn_pet: touchArea({ box: [222, 0, 200, HEIGHT] }),
     ink: inkPlate({ box: [132, 244, 380, 48] }),
