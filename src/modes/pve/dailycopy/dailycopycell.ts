@@ -19,6 +19,7 @@ export interface drillactions {
   sweep(tier: tierrow): void;
 }
 
+const badgeOf = ({ difficulty }: tierrow) => `ui/dailycopy/dailycopy_0${FIRST_PICTURE + difficulty - 1}`;
 const caption = (verb: TextName, { difficulty }: tierrow) => text(verb) + text(`drillTier${difficulty}`);
 
 /** One drill: its master, today's tries, a sweep of the highest tier cleared and a fight for the next. */
@@ -56,18 +57,18 @@ export class dailycopycell extends basecomponent {
     this.Text_name.text = name;
     this.Text_over.text = `${text('drillAttemptsLeft')} ${left}/${total}`;
     this.point.active = drills.isChallenge(id);
-    this.img_diff.path = `ui/dailycopy/dailycopy_0${FIRST_PICTURE + (next ?? cleared)!.difficulty - 1}`;
+    this.img_diff.path = badgeOf((next ?? cleared)!);
     const { rewardId, rewardCount } = (cleared ?? next)!;
     const goods = rewardId.map((good, i) => [good, rewardCount[i]] as const);
     showGoods(this.lv_content, goods);
 
     const cost = left ? price : '—';
     this.btn_sweep.node.active = this.btn_ad.node.active = !!cleared;
-    if (cleared) this.btn_sweep.show(caption('sweepDrill', cleared), cost);
+    if (cleared) this.btn_sweep.show(caption('sweepDrill', cleared), cost, badgeOf(cleared));
     this.btn_fight.node.active = !!next;
     if (!next) return;
     const isInReach = next.needLevel <= player.getLevel();
-    this.btn_fight.show(caption('challengeDrill', next), isInReach ? cost : clientdb.instance.playerLvToLvStr(next.needLevel));
+    this.btn_fight.show(caption('challengeDrill', next), isInReach ? cost : clientdb.instance.playerLvToLvStr(next.needLevel), badgeOf(next));
     this.btn_fight.button.interactable = isInReach;
   }
 

@@ -40,6 +40,7 @@ export function pricedButton(face: Face, o: Place & { box: Box }): Spec<pricedbu
     Label: { ...words, place: { at: [0, 0.2 * h] as const, size: [w - 28, 32] as const } },
     img_cost: picture('', { at: [-24, -0.15 * h], size: [30, 30] }),
     text_cost: text('num', { at: [0, -0.15 * h], size: [w - 28, 28], font: 21 }),
+    img_type: picture('', { at: [32 - w / 2, -0.17 * h], size: [32, 32] }),
   };
   return comp<pricedbutton>('pricedbutton', {}, { ...plain, inner });
 }

@@ -14,11 +14,12 @@ export class pricedbutton extends basecomponent {
     return this.get(Button)!;
   }
 
-  /** A price of 0 shows as free; a string is shown in the price's place and says what is missing. */
-  show(caption: string, price: number | string): void {
+  /** A price of 0 shows as free; a string is shown in the price's place and says what is missing. badge: a picture beside it. */
+  show(caption: string, price: number | string, badge = ''): void {
     const [ingot, line] = [this.node.child('img_cost')!, this.node.child('text_cost')!];
     const label = line.get(Label)!;
     this.button.text = caption;
+    this.node.child('img_type')!.get(Sprite)!.path = badge;
     label.text = typeof price === 'string' ? price : price ? intToString(price) : text('priceFree');
     ingot.active = typeof price === 'number' && price > 0;
     ingot.get(Sprite)!.path = uihelper.instance.getIconResByID(constants.ITEM_DIAMOND);
