@@ -1,10 +1,16 @@
 import { prefab } from '../../../engine/layout';
-import { picture } from '../../../widgets/kit';
+import { picture, text } from '../../../widgets/kit';
 import { RIVAL_ROW, rivalParts } from '../../../widgets/ranks/parts';
 import type { worldbossrankcell } from './worldbossrankcell';
 
 export default prefab<worldbossrankcell>(
   'prefab/worldboss/worldbossrankcell',
-  { ...rivalParts(410), img_guild: picture('', { box: [106, 16, 84, 84] }) },
+  {
+    ...rivalParts(240),
+    img_guild: picture('', { box: [106, 16, 84, 84] }),
+    img_symbol: picture('', { box: [450, 20, 40, 40] }),
+    text_guild: text('paperSoft', { box: [494, 24, 124, 32], align: 'left', font: 21 }),
+    text_level: text('paperSoft', { box: [450, 66, 166, 32], align: 'left', font: 21 }),
+  },
   { size: RIVAL_ROW },
 );
