@@ -24,6 +24,7 @@ export class activity3 extends listpage<Record<'complete' | 'awardNum', ById<num
         state: claimState(claimed >= row.number_of_times, complete[row.Recharge_number] > claimed),
         way: openTopUp,
         wayWords: text('goTopUp'),
+        isRepeated: (complete[row.Recharge_number] ?? 0) < row.number_of_times,
         claim: () => Server.ActivityDaily.takeTopupOnceAward(id, row.number_1, 0),
       });
     });

@@ -28,6 +28,8 @@ export interface claim {
   way?: number | (() => void);
   /** The caption of the way's button, if it isn't "Go". */
   wayWords?: string;
+  /** The way stays open beside a reward that is ready. */
+  isRepeated?: boolean;
   /** Sends the request for the reward. */
   claim(): void;
 }
@@ -57,9 +59,12 @@ export class claimrow extends basecomponent {
   img_state!: Part<Node>;
 
   private row!: claim;
+  /** Where the way's button stands by itself. */
+  private home = 0;
 
   override onLoad(): void {
     super.onLoad();
+    this.home = this.btn_jump.node.x;
     this.btnDraw.onClick(() => askForGoods(this.btnDraw, this.row.claim));
     this.btn_jump.onClick(() => this.go());
     this.btn_wait.onClick(() => tipsmanager.instance.refuse(text('taskNotFinishedYet')));
@@ -67,7 +72,7 @@ export class claimrow extends basecomponent {
 
   show(row: claim): void {
     this.row = row;
-    const { have, need, counted, state, way } = row;
+    const { have, need, counted, state, way, isRepeated } = row;
     const isReached = have >= need;
     this.lblDesc.text = row.words;
     this.lblProgress.text = `${counted ? text(counted) : ''}${intToString(have)}/${intToString(need)}`;
@@ -76,7 +81,9 @@ export class claimrow extends basecomponent {
     this.bar_full.node.active = isReached;
     showGoods(this.lv, row.goods);
     this.btnDraw.node.active = state === TASK.READY;
-    this.btn_jump.node.active = state === TASK.OPEN && !!way;
+    const isBeside = state === TASK.READY && !!isRepeated;
+    this.btn_jump.node.active = !!way && (state === TASK.OPEN || isBeside);
+    this.btn_jump.node.x = this.home - (isBeside ? this.btn_jump.node.width + 8 : 0);
     this.text_jump.text = row.wayWords ?? text('go');
     this.btn_wait.node.active = state === TASK.OPEN && !way;
     this.img_state.active = state === TASK.TAKEN;
