@@ -1,7 +1,7 @@
 import { prefab } from '../engine/layout';
 import type { boxbar } from './boxbar';
 import { bar, mark, picture, text, touchArea } from './kit';
-import { redPoint } from './pieces';
+import { icon, redPoint } from './pieces';
 
 export default prefab<boxbar>(
   'prefab/common/boxbar',
@@ -12,6 +12,7 @@ export default prefab<boxbar>(
       inner: {
         light: mark('glow', { at: [0, 14], size: [130, 110], active: false }),
         chest: picture('ui/sign/locked_chest_wood', { at: [0, 16], size: [66, 66] }),
+        item: icon({ at: [0, 16], size: [70, 70], active: false }),
         text: text('num', { at: [0, -38], size: [80, 28], font: 21 }),
         redPoint: redPoint({ at: [28, 38] }),
       },

@@ -1,10 +1,13 @@
 import { Button, Label, type Node, type Part, type ProgressBar, Sprite } from '../engine';
 import { intToString } from '../foundation/amounts';
 import { basecomponent } from '../foundation/basecomponent';
+import { c_icon } from './icons/c_icon';
 
 export interface box {
   need: number;
   isTaken: boolean;
+  /** What lies in it is seen, in place of a chest. */
+  good?: readonly [id: number, count: number];
 }
 
 /** How far the bar is filled: each chest stands at an equal part of it, whatever it wants. */
@@ -42,8 +45,20 @@ export class boxbar extends basecomponent {
       chest.x = x + width * ((this.isToScale ? shareOf(boxes[i].need) : (i + 1) / boxes.length) - 0.5);
       part('light').active = part('redPoint').active = isReady(boxes[i]);
       part('chest').get(Sprite)!.gray = boxes[i].isTaken;
+      this.showGood(part('item'), i, boxes[i]);
       part('text').get(Label)!.text = intToString(boxes[i].need);
     });
+  }
+
+  private showGood(item: Node, index: number, { good, isTaken }: box): void {
+    item.active = !!good;
+    if (!good) return;
+    const icon = item.get(c_icon)!;
+    icon.setItemId(good[0]);
+    icon.setCount(good[1]);
+    icon.enableIconClick(() => this.tapped(index));
+    if (isTaken) icon.gray();
+    else icon.ungray();
   }
 
   private addChest(): void {

@@ -47,7 +47,7 @@ export class activitytip121 extends fairtip<GridRecord, GridRow> {
     this.pane.showTiles(gridOf(event));
     this.pane.showRewards(lineRewards(event), id => this.claim(id));
     this.text_lines.text = `${text('linesDone')} ${done}/${lineRewards(event).length}`;
-    const boxes = boxRewards(event).map(box => ({ ...box, need: box.param1 }));
+    const boxes = boxRewards(event).map(box => ({ ...box, need: box.param1, good: [box.param3, box.param4] as const }));
     this.boxes.show(done, boxes, box => this.onBoxClick(box));
     this.showDraws();
   }
