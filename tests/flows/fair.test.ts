@@ -145,7 +145,7 @@ test("the lottery's chest opens one box, then shows what the others hold; the ra
   expect(game.client.hands.count('img_state')).toBe(2);
   game.tap('tokenlotteryscoretip/btn_close');
   game.tap('btn_rank');
-  expect(game.text('row_mine/text_score')).toBe('Points 160');
+  expect(game.text('row_mine/text_score')).toBe('Points: 160');
 });
 
 test('cards are turned until the jackpot leads upstairs, where the next one is chosen and shuffled in', async () => {

@@ -10,6 +10,7 @@ import { type bracket, myPlace } from '../pieces/rankboard';
 export class activity118ranktip extends eventranktip<object, DonationRow> {
   override onLoad(): void {
     super.onLoad();
+    this.board.counted = 'contributed';
     this.addEvt(NET_EVT.ACTIVITY_NEWYEAR_GETRANK, ({ rankList = [], myRank }: { rankList?: FestivalRank[]; myRank: FestivalRank }) =>
       this.showBoard(
         rankList.map(row => ({ ...row, roleID: row.ID })),

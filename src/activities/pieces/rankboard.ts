@@ -1,6 +1,6 @@
 import type { Node, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
-import { text } from '../../foundation/clientdb';
+import { type TextName, text } from '../../foundation/clientdb';
 import { player } from '../../foundation/ports';
 import type { goods } from '../../widgets/icons/goods';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
@@ -33,6 +33,9 @@ export class rankboard extends basecomponent {
   node_none!: Part<Node>;
   row_mine!: Part<rankrow>;
 
+  /** What the ranking goes by. */
+  counted: TextName = 'pointsScored';
+
   /** The player's own row is hidden until the ranking has come. */
   override onLoad(): void {
     super.onLoad();
@@ -42,8 +45,8 @@ export class rankboard extends basecomponent {
   show(rows: readonly ranked[], mine: ranked, brackets: readonly bracket[]): void {
     const payOf = ({ rank }: ranked) => brackets.find(({ from, to }) => rank >= Math.min(from, to) && rank <= Math.max(from, to))?.goods ?? [];
     this.node_none.active = !rows.length;
-    this.lv_rank.show(rows, rankrow, (cell, row) => cell.show(row, payOf(row), row.roleID === mine.roleID));
+    this.lv_rank.show(rows, rankrow, (cell, row) => cell.show(row, payOf(row), row.roleID === mine.roleID, this.counted));
     this.row_mine.node.active = true;
-    this.row_mine.show(mine, payOf(mine), true);
+    this.row_mine.show(mine, payOf(mine), true, this.counted);
   }
 }

@@ -14,6 +14,7 @@ export default prefab<rankrow>(
     text_name: text('paper', { box: [200, 20, 230, 38], align: 'left' }),
     text_score: text('paperSoft', { box: [200, 62, 230, 34], align: 'left' }),
     lv: icons({ box: [440, 19, 176, 78], isCentred: true }),
+    text_none: text('paperSoft', { box: [440, 36, 176, 44], text: 'noRewardYet', active: false }),
   },
   { size: [628, 116] },
 );

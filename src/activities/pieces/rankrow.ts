@@ -1,7 +1,7 @@
 import type { Label, Part, Sprite } from '../../engine';
 import { intToString } from '../../foundation/amounts';
 import { basecomponent } from '../../foundation/basecomponent';
-import { text } from '../../foundation/clientdb';
+import { type TextName, text } from '../../foundation/clientdb';
 import type { c_faceicon } from '../../widgets/icons/c_faceicon';
 import { type goods, showGoods } from '../../widgets/icons/goods';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
@@ -25,13 +25,15 @@ export class rankrow extends basecomponent {
   text_name!: Part<Label>;
   text_score!: Part<Label>;
   lv!: Part<hvlistview>;
+  text_none!: Part<Label>;
 
-  show({ rank, roleID, name, face, frame, score }: ranked, pay: goods, isOwn: boolean): void {
+  show({ rank, roleID, name, face, frame, score }: ranked, pay: goods, isOwn: boolean, counted: TextName): void {
     this.ground_own.node.active = isOwn;
     this.place.show(rank);
     this.head.setData(face, isOwn, roleID, undefined, frame);
     this.text_name.text = name;
-    this.text_score.text = `${text('eventPoints')} ${intToString(score)}`;
+    this.text_score.text = text(counted) + intToString(score);
     showGoods(this.lv, pay);
+    this.text_none.node.active = !rank;
   }
 }
