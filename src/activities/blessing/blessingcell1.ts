@@ -107,11 +107,11 @@ export class blessingcell1 extends basecomponent {
     this.cards.push(cell);
   }
 
-  /** The resting position of a card; each row is centred. */
+  /** The resting position of a card. The first row is centred, and a short last one begins below its first card. */
   private homeOf(index: number): { x: number; y: number } {
     const { length } = this.cards;
     const row = Math.floor(index / IN_A_ROW);
-    const inRow = Math.min(IN_A_ROW, length - IN_A_ROW * row);
+    const inRow = Math.min(IN_A_ROW, length);
     return { x: STEP.x * ((index % IN_A_ROW) - (inRow - 1) / 2), y: STEP.y * ((Math.ceil(length / IN_A_ROW) - 1) / 2 - row) };
   }
 }
