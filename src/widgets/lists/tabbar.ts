@@ -57,6 +57,7 @@ export abstract class tabbar extends baseview {
   /** Stretches a tab with its two looks and their words. */
   protected resize({ node }: Tab, width: number): void {
     node.width = width;
+    node.child('lock')!.x = 8 - width / 2;
     for (const look of LOOKS) {
       const ground = node.child(look)!;
       ground.width = width;
@@ -114,6 +115,7 @@ export abstract class tabbar extends baseview {
   }
   private gray(tab: Tab, isGray: boolean, msg = ''): void {
     if (tab.isGray !== isGray) setGray(tab.node, isGray);
+    tab.node.child('lock')!.active = isGray && !!msg;
     Object.assign(tab, { isGray, msg });
   }
 

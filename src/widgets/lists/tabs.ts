@@ -1,7 +1,7 @@
 // The templates of tabs, for the layouts of both rows.
 import type { AnySpec } from '../../engine';
 import { C } from '../../rules/colours';
-import { picture, text } from '../kit';
+import { picture, sign, text } from '../kit';
 
 const size = [160, 62] as const;
 const look = (name: 'tab' | 'tab_on', color: string): AnySpec => {
@@ -17,5 +17,5 @@ const look = (name: 'tab' | 'tab_on', color: string): AnySpec => {
 export const tabCell = (): AnySpec => ({
   place: { size, active: false },
   components: { Button: { zoom: 1 } },
-  inner: { node_nor: look('tab', C.lightSoft), node_sel: look('tab_on', C.onGold) },
+  inner: { node_nor: look('tab', C.lightSoft), node_sel: look('tab_on', C.onGold), lock: sign('padlock', { at: [-72, 23], size: [24, 24], active: false }) },
 });
