@@ -43,15 +43,21 @@ export async function startBrowser(options: BrowserOptions): Promise<Steps> {
     skipExtensionImports: true,
   });
   const { canvas } = renderer;
-  document.body.style.cssText += 'display:flex;align-items:center;justify-content:center';
+  document.body.style.cssText += 'display:flex;align-items:flex-start';
+  canvas.style.flex = 'none';
   document.body.append(canvas);
 
   const ratio = () => Math.min(3, window.devicePixelRatio || 1);
   const resize = () => screen.fit(window.innerWidth, window.innerHeight, ratio(), unsafeEdges());
   screen.changed.add(() => {
-    renderer.resize(screen.width * screen.scale, screen.height * screen.scale, ratio());
-    canvas.style.width = `${screen.width * screen.scale}px`;
-    canvas.style.height = `${screen.height * screen.scale}px`;
+    const pixels = ratio();
+    renderer.resize(screen.width * screen.scale, screen.height * screen.scale, pixels);
+    // it begins and ends with a whole pixel: between two, all of the picture would be soft
+    const middle = (window: number, size: number) => `${Math.max(0, Math.round((window * pixels - size) / 2)) / pixels}px`;
+    canvas.style.marginLeft = middle(window.innerWidth, canvas.width);
+    canvas.style.marginTop = middle(window.innerHeight, canvas.height);
+    canvas.style.width = `${canvas.width / pixels}px`;
+    canvas.style.height = `${canvas.height / pixels}px`;
     scene.view.position.set((screen.width * screen.scale) / 2, (screen.height * screen.scale) / 2);
     scene.view.scale.set(screen.scale);
   });
@@ -79,6 +85,17 @@ export async function startBrowser(options: BrowserOptions): Promise<Steps> {
   usePlatform(platformOf(options, isStepped ? steps.timers.services : realTime));
   resize();
   window.addEventListener('resize', resize);
+  // another display may have finer pixels, though the window keeps its size
+  const watch = () =>
+    matchMedia(`(resolution: ${window.devicePixelRatio}dppx)`).addEventListener(
+      'change',
+      () => {
+        resize();
+        watch();
+      },
+      { once: true },
+    );
+  watch();
   listen(canvas);
   if (!isStepped) {
     let last = performance.now();
@@ -138,7 +155,7 @@ function listen(canvas: HTMLCanvasElement) {
     canvas.addEventListener(type, e => {
       if (e.pointerType === 'mouse') canvas.style.cursor = isOnButton(finger.under(...world(e))) ? 'pointer' : '';
     });
-  canvas.addEventListener('wheel', e => finger.wheel(...world(e), e.deltaX, e.deltaY), { passive: true });
+  canvas.addEventListener('wheel', e => finger.wheel(...world(e), e.deltaX / screen.scale, e.deltaY / screen.scale), { passive: true });
   canvas.addEventListener('contextmenu', e => e.preventDefault());
 }
 
