@@ -216,9 +216,10 @@ function platformOf({ bundles, isPreview = false, storage = browserStorage }: Br
       write: (text, done) => {
         const answer = (ok: boolean) => () => done?.(ok);
         if (navigator.clipboard) navigator.clipboard.writeText(text).then(answer(true), answer(false));
-        else done?.(false);
+        else done?.(copyByField(text));
       },
     },
+    setTitle: words => void (document.title = words),
     openURL: url => void window.open(url, '_blank', 'noopener'),
     vibrate: ms => void navigator.vibrate?.(ms),
     restart: () => location.reload(),
@@ -244,6 +245,18 @@ function platformOf({ bundles, isPreview = false, storage = browserStorage }: Br
     report: error => console.error(error),
     ...surroundings(globalThis as Globals, osOf(navigator.userAgent)),
   };
+}
+
+/** Copies through a hidden field. Browsers keep their clipboard from pages without https, as on a phone at home. */
+function copyByField(text: string): boolean {
+  const field = document.createElement('textarea');
+  Object.assign(field, { value: text, readOnly: true });
+  field.style.cssText = 'position:absolute;left:-9999px;font-size:12pt;user-select:text;-webkit-user-select:text';
+  document.body.append(field);
+  field.select();
+  const isCopied = document.execCommand('copy');
+  field.remove();
+  return isCopied;
 }
 
 function osOf(agent: string): Platform['os'] {

@@ -61,6 +61,7 @@ export class Headless extends Steps {
           done?.(true);
         },
       },
+      setTitle: () => {},
       openURL: url => device.openURL?.(url),
       vibrate: () => {},
       restart: () => device.restart?.(),

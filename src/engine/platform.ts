@@ -72,6 +72,8 @@ export interface Platform {
   /** Without a screen nothing is drawn or heard; everything else is the same. */
   readonly hasScreen: boolean;
   readonly clipboard: { write(text: string, done?: (ok: boolean) => void): void };
+  /** Names the game's page, as its tab shows it. */
+  setTitle(words: string): void;
   openURL(url: string): void;
   vibrate(ms: number): void;
   /** Starts the whole game again from nothing. */

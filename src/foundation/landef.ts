@@ -6,6 +6,8 @@ export type LanCode = keyof typeof LanCode;
 export interface LanRecord {
   /** The language's name, in Chinese. */
   name: string;
+  /** The game's name, which the browser's tab shows. */
+  title: string;
   loadText: string;
   /** Stands in its place while the line is lost. */
   lostText: string;
@@ -24,6 +26,7 @@ export interface LanRecord {
 export const LanCfg: Readonly<Record<LanCode, LanRecord>> = {
   zhcn: {
     name: '简体中文',
+    title: '掌灯江湖',
     loadText: '资源加载中请稍后...',
     lostText: '网络断开了，正在重新连接...',
     updateText_1: '已是最新版本',
@@ -36,6 +39,7 @@ export const LanCfg: Readonly<Record<LanCode, LanRecord>> = {
   },
   zhtw: {
     name: '繁体中文',
+    title: '掌燈江湖',
     loadText: '資源加載中請稍後...',
     lostText: '網絡斷開了，正在重新連接...',
     updateText_1: '已是最新版本',
@@ -48,6 +52,7 @@ export const LanCfg: Readonly<Record<LanCode, LanRecord>> = {
   },
   en: {
     name: '英文',
+    title: 'Lamplit Road',
     loadText: 'Resource loading please wait ...',
     lostText: 'No connection. Trying again ...',
     updateText_1: 'It is the latest version',

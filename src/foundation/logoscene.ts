@@ -34,6 +34,7 @@ export class logoscene extends basecomponent {
     this.schedule(this.tick, 1);
     resmanager.instance.init();
     lanmanager.instance.init();
+    platform.setTitle(lanmanager.instance.curLanCfg?.title ?? '');
     this.load();
   }
 

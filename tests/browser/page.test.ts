@@ -17,6 +17,16 @@ test('the page that players get starts by itself, in real time, with music', asy
   expect(errors).toEqual([]);
 });
 
+test('on a laptop the tab has the lamp and a name in the language of the game, and the picture lies on whole pixels', async () => {
+  const { page } = await arrive({ language: 'zh-CN' });
+  await page.setViewportSize({ width: 1001, height: 701 });
+  await page.goto('/');
+  await expect.poll(() => page.title(), { timeout: 60_000 }).toBe('掌灯江湖');
+  expect(await page.locator('[rel=icon]').getAttribute('href')).toContain('svg');
+  const box = await page.locator('canvas').boundingBox();
+  expect(Object.values(box!).filter(side => !Number.isInteger(side))).toEqual([]);
+});
+
 test('the features behind the login come by themselves, also when their script was lost on the way', async () => {
   const { page } = await passBy();
   let asked = 0;
