@@ -88,7 +88,10 @@ const GROUPS: readonly (readonly [system: number, steps: readonly Step[], isForc
   [S.BOUNTY, [tells(TOWN, '镖局缺人手，管饭。', 'The Escort Agency needs hands. Meals included.'), points('mainview/btn_bounty')], false, HIGH],
   [
     S.DAILY_COPY,
-    [tells(TOWN, '每日历练收人了。一天几趟，刀不生锈。', 'Daily Drills are open. A few a day keep the rust away.'), points('mainview/btn_dailycopy')],
+    [
+      tells(TOWN, '每日历练收人了。一天几趟，刀不生锈。', 'Daily Drills are open. A few a day keep the rust away.'),
+      { ...points('mainview/btn_dailycopy'), scroll_y: 0.6 },
+    ],
     false,
     HIGH,
   ],
@@ -182,7 +185,7 @@ const guide = table(
     UIID: 'int',
     paramkey: 'string',
     paramValue: 'intarray',
-    scroll_y: 'int',
+    scroll_y: 'number',
     note: 'string',
     fingerPos: 'intarray',
     clickSize: 'intarray',

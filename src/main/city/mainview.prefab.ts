@@ -7,17 +7,17 @@ import type { mainview } from './mainview';
 import { hubHouse } from './pieces';
 
 /** The height of the town's painting. */
-const HEIGHT = 2125;
+const HEIGHT = 2475;
 const [LEFT, RIGHT] = [166, 552];
 /** The sky over the town: above it no house is seen or touched. */
 const HORIZON = [0, -BEYOND, 720, BEYOND + 236] as const;
 /** The y of a row of houses. The town's upper half is for challenges, the lower one for trade and people. */
-const terrace = (row: number) => 470 + 245 * row;
+const terrace = (row: number) => 820 + 245 * row;
 
 export default prefab<mainview>('prefab/main/mainview', {
   scrollView: scroll({ size: WHOLE, content: [720, HEIGHT + 2 * BEYOND], bounce: false }),
   img_town: picture('ui/main/town', { in: 'scrollView', box: [0, -BEYOND, 720, HEIGHT + 2 * BEYOND] }),
-  fireflies: spine('spine/effect_ui_hd/effect_ui_hd', { in: 'scrollView', box: [360, 1000, 0, 0], animation: 'wait' }),
+  fireflies: spine('spine/effect_ui_hd/effect_ui_hd', { in: 'scrollView', box: [360, 1350, 0, 0], animation: 'wait' }),
   node_buildList: node({
     in: 'scrollView',
     box: [0, 0, 720, HEIGHT],
@@ -39,5 +39,8 @@ export default prefab<mainview>('prefab/main/mainview', {
     },
   }),
   // the houses scroll away behind the mountains, where the events' icons stand
-  horizon: { ...picture('ui/main/horizon', { box: HORIZON }), inner: { cover: { ...touchArea({ box: HORIZON }), components: { Button: { zoom: 1 } } } } },
+  horizon: {
+    ...picture('ui/main/horizon', { box: HORIZON, hold: 'top' }),
+    inner: { cover: { ...touchArea({ box: HORIZON }), components: { Button: { zoom: 1 } } } },
+  },
 });

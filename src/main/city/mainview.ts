@@ -46,8 +46,11 @@ export class mainview extends hubview {
   }
 
   override updateRedPoint(): void {
-    const { y } = this.horizon.node.worldBox();
-    showWaiting(this.houses, ({ node }) => node.worldBox().y < y - node.height / 2);
+    const horizon = this.horizon.node.worldBox().y;
+    showWaiting(this.houses, ({ node }) => {
+      const { y, h } = node.worldBox();
+      return y + h < horizon;
+    });
   }
 
   protected override enter(system: number): void {
