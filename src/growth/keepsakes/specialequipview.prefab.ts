@@ -16,7 +16,7 @@ export default prefab<specialequipview>(
     node_top: { ...titleBar(), place: { ...titleBar().place, in: 'node_alone' } },
     tabs: tabs({ box: [110, 806, 500, 62] }),
     panel_content: node(),
-    img_specialEquipTip: text('soft', { box: [378, 1214, 292, 30], text: 'rebirthKeepsakeFirst', font: 20 }),
+    img_specialEquipTip: text('soft', { box: [378, 1208, 292, 44], text: 'rebirthKeepsakeFirst', font: 20, lineHeight: 21, wrap: 'fit' }),
   },
   { seam },
 );

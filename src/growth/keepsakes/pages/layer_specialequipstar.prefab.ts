@@ -11,9 +11,9 @@ export default prefab<layer_specialequipstar>(
   {
     specialequip_icon_1: NOW,
     specialequip_icon_2: NEXT,
-    well: well({ box: [34, 866, 652, 124], hold: 'both' }),
-    changes: changeRows({ box: [80, 867, 560, 120], count: 4, scale: 0.92, hold: 'both' }),
-    node_skill: use<keepsakenote>('prefab/specialequip/keepsakenote', { box: [34, 990, 652, 88], hold: 'foot' }),
+    well: well({ box: [34, 866, 652, 112], hold: 'both' }),
+    changes: changeRows({ box: [80, 867, 560, 110], count: 4, scale: 0.9, hold: 'both' }),
+    node_skill: use<keepsakenote>('prefab/specialequip/keepsakenote', { box: [34, 982, 652, 88], hold: 'foot' }),
     price: priceBar(),
   },
   { seam: 930 },
