@@ -28,6 +28,9 @@ const AT_FOOT = ['node_count', 'node_preCount', 'node_star', 'node_heartlaw'];
 const TICK = { x: 34, above: 40, below: -34 };
 /** The least width of the plate below a name. */
 const NAME_PLATE = 124;
+/** The room of a name: one line on a plate, else two. */
+const ON_PLATE = { width: 172, height: 30 };
+const BARE = { width: 144, height: 52 };
 
 export class c_icon extends basecomponent {
   img_bg!: Part<Sprite>;
@@ -249,12 +252,14 @@ export class c_icon extends basecomponent {
     if (!this.record || !this.row) return;
     const bottom = this.bottom('text_name');
     const name = labelOf(bottom, 'text_name');
+    const isOnPlate = style !== 2;
+    Object.assign(name.node, isOnPlate ? ON_PLATE : BARE);
+    name.wrap = !isOnPlate;
     name.text = this.row.name ?? '';
     if (color) name.color = color;
     name.outline = outlineColor ? { color: outlineColor, width: outlineWidth || 1 } : undefined;
     name.size = fontSize || 20;
-    name.wrap = style === 2; // a plate has room for one line
-    if (style === 2) return;
+    if (!isOnPlate) return;
     const frame = bottom.child('img_frame')!;
     frame.active = true;
     if (framePath) this.show(frame, framePath);
