@@ -1,6 +1,6 @@
 import { prefab } from '../../engine/layout';
 import { node } from '../../engine/specs';
-import { arrow, disc, inkPlate, mark, panel, picture, scene, text, well } from '../../widgets/kit';
+import { arrow, disc, inkPlate, mark, panel, picture, scene, text } from '../../widgets/kit';
 import { icon, titleBar, viewTabs } from '../../widgets/pieces';
 import type { equipview } from './equipview';
 import { starMarks } from './pieces';
@@ -22,7 +22,7 @@ export default prefab<equipview>(
     label_name: text('proper', { box: [110, 480, 270, 50], font: 30 }),
     node_stars: starMarks({ box: [386, 488, 130, 34] }, 26),
     label_level: text('name', { box: [520, 484, 90, 42], font: 28 }),
-    well: well({ box: [56, 550, 608, 181] }),
+    tray: panel({ box: [56, 550, 608, 181] }),
     icon1: piece(0),
     icon2: piece(1),
     icon3: piece(2),
