@@ -12,7 +12,7 @@ export default prefab<top>(
   {
     img_top: shade('top', 190),
     node_face: face({ box: [12, 12, 94, 94] }),
-    text_name: text('name', { box: [114, 12, 204, 34], align: 'left' }),
+    text_name: text('name', { box: [114, 8, 204, 42], align: 'left' }),
     text_stage: text('name', { box: [114, 46, 216, 30], align: 'left', font: 22, color: '#ffe3a0' }),
     btn_vip: button('hot', { box: [4, 102, 136, 36], text: '' }),
     text_vip: text('tiny', { box: [14, 104, 116, 28], color: '#ffe6a8' }),

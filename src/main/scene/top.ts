@@ -76,6 +76,10 @@ class Counter {
   }
 }
 
+/** How the player's name is written. */
+const ONE_LINE = { size: 25, lineHeight: 34, wrap: false, overflow: 'shrink' } as const;
+const TWO_LINES = { size: 20, lineHeight: 21, wrap: true, overflow: 'clamp' } as const;
+
 export class top extends baseview {
   node_face!: Part<c_faceicon>;
   text_name!: Part<Label>;
@@ -153,10 +157,10 @@ export class top extends baseview {
     for (const [i, id] of this._itemIDs.entries()) if (id) this.purses[i]!.show(countOf(id));
   }
 
-  /** A name of many wide letters shows as many as can be read. */
+  /** A name of many wide letters takes two lines. It has no spaces, at which it would break by itself. */
   private showName(name: string): void {
-    Object.assign(this.text_name, { text: name, overflow: 'shrink' });
-    if (this.text_name.isTooSmall) this.text_name.overflow = 'clamp';
+    Object.assign(this.text_name, { text: name, ...ONE_LINE });
+    if (this.text_name.isTooSmall) Object.assign(this.text_name, TWO_LINES);
   }
 
   private showExp(exp: number, needed: number): void {
