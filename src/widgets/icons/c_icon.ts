@@ -29,7 +29,7 @@ const TICK = { x: 34, above: 40, below: -34 };
 /** The least width of the plate below a name. */
 const NAME_PLATE = 124;
 /** The room of a name: one line on a plate, else two. */
-const ON_PLATE = { width: 172, height: 30 };
+const ON_PLATE = { width: 190, height: 30 };
 const BARE = { width: 144, height: 52 };
 
 export class c_icon extends basecomponent {
