@@ -1,4 +1,4 @@
-import type { Node, Part } from '../../engine';
+import type { Node, Part, Sprite } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import type { basetopview } from '../../foundation/basetopview';
 import type { baseview } from '../../foundation/baseview';
@@ -7,8 +7,9 @@ import { UI_EVT } from '../../foundation/eventdef';
 import { systemmanager } from '../../main/system/systemmanager';
 import { sdkmanager } from '../../net/sdkmanager';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
-import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { hvlistview } from '../../widgets/lists/hvlistview';
 import { pages } from '../../widgets/pages';
+import { endAtList } from '../../widgets/popups/fittolist';
 import { showTabs } from '../shops/shopitem';
 
 /** The top-up view's pages, by index. The daily packs have no tab: their event opens them. */
@@ -22,6 +23,7 @@ const PAGES = [
 export class rechargeview extends basetip {
   node_top!: Part<basetopview>;
   lv_tabs!: Part<hvlistview>;
+  panel!: Part<Sprite>;
   node_content!: Part<Node>;
 
   override isWholeScreen = true;
@@ -33,7 +35,12 @@ export class rechargeview extends basetip {
 
   override onLoad(): void {
     super.onLoad();
-    this.pages = new pages(this, this.node_content, page => page.keepDrawn(page.updateView));
+    this.pages = new pages(this, this.node_content, page =>
+      page.keepDrawn(() => {
+        page.updateView();
+        endAtList(page.node.child('lv_cell')?.get(hvlistview) ?? undefined, this.panel.node);
+      }),
+    );
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.RECHARGE);
     this.node_top.setReturnClick(() => this.close());
     this.addEvt(UI_EVT.CHANGE_VIEW_UPDATE, this.receive);
