@@ -107,13 +107,21 @@ export class petdata implements iconrecord {
   // ---- who he is ----
 
   /** The hero's id on the server; 0 for one whom no player owns. */
-  getID = (): number => this._svrID;
+  getID(): number {
+    return this._svrID;
+  }
   setID(id: number): void {
     this._svrID = id;
   }
-  getBase = (): petrow => this._base;
-  getBaseID = (): number => this._base.ID;
-  getSvrData = (): Hero | null => clone(this._svrData);
+  getBase(): petrow {
+    return this._base;
+  }
+  getBaseID(): number {
+    return this._base.ID;
+  }
+  getSvrData(): Hero | null {
+    return clone(this._svrData);
+  }
 
   /** A copy of the hero with other values, for a preview; it is not in the roster. */
   copyWith(changes: Partial<Hero>): petdata {
@@ -126,55 +134,95 @@ export class petdata implements iconrecord {
 
   // ---- growth ----
 
-  getLevel = (): number => this._data.level;
+  getLevel(): number {
+    return this._data.level;
+  }
   setLevel(level: number): void {
     this._data.level = level;
   }
-  getExp = (): number => this._data.exp;
-  getGrade = (): number => this._data.grade;
-  getFloor = (): number => this._data.floor;
-  getBigGrade = (): number => 0;
-  getQuality = (): number => this._data.quality;
+  getExp(): number {
+    return this._data.exp;
+  }
+  getGrade(): number {
+    return this._data.grade;
+  }
+  getFloor(): number {
+    return this._data.floor;
+  }
+  getBigGrade(): number {
+    return 0;
+  }
+  getQuality(): number {
+    return this._data.quality;
+  }
   /** Sets the quality, also in the hero's own copy of his row. */
   setQuality(quality: number): void {
     this._data.quality = quality;
     this._base.quality = quality;
     this._base.baseQuality = quality;
   }
-  getAwake = (): number => this._data.awake;
+  getAwake(): number {
+    return this._data.awake;
+  }
   setAwake(awake: number): void {
     this._data.awake = awake;
     [this._nSkill, this._bSkill] = skillsOf(this._base, awake).map(toSkill) as [skilldata, skilldata];
   }
-  getSource = (): number => this._data.source;
-  getState = (): number => this._data.state;
+  getSource(): number {
+    return this._data.source;
+  }
+  getState(): number {
+    return this._data.state;
+  }
   /** Whether the hero may be dismissed automatically: he is outside the team, and nothing was invested in him. */
-  isCanAutoRecycle = (): boolean => !this._data.teamPos && !this._base.expItem && !this._data.exp && !this._data.grade;
+  isCanAutoRecycle(): boolean {
+    return !this._data.teamPos && !this._base.expItem && !this._data.exp && !this._data.grade;
+  }
 
   // ---- places ----
 
-  getTeamPos = (): number => this._data.teamPos;
+  getTeamPos(): number {
+    return this._data.teamPos;
+  }
   setTeamPos(place?: number): void {
     this._data.teamPos = place || 0;
   }
-  getBattlePos = (): number => this._data.battlePos;
+  getBattlePos(): number {
+    return this._data.battlePos;
+  }
   setBattlePos(place?: number): void {
     this._data.battlePos = place || 0;
   }
 
   // ---- attributes ----
 
-  getPower = (): number => this._power;
-  getSvrPower = (): number => this._data.power;
-  getBaseAttr = (): attrdata => clone(this._data.baseAttr);
-  getExtAttr1 = (): attrdata => clone(this._data.extAttr1);
-  getExtAttr2 = (): attrdata => clone(this._data.extAttr2);
-  getSumAttr = (): attrdata => clone(this._data.sumAttr);
+  getPower(): number {
+    return this._power;
+  }
+  getSvrPower(): number {
+    return this._data.power;
+  }
+  getBaseAttr(): attrdata {
+    return clone(this._data.baseAttr);
+  }
+  getExtAttr1(): attrdata {
+    return clone(this._data.extAttr1);
+  }
+  getExtAttr2(): attrdata {
+    return clone(this._data.extAttr2);
+  }
+  getSumAttr(): attrdata {
+    return clone(this._data.sumAttr);
+  }
 
   // ---- skills ----
 
-  getNorSkill = (): skilldata => this._nSkill;
-  getBigSkill = (): skilldata => this._bSkill;
+  getNorSkill(): skilldata {
+    return this._nSkill;
+  }
+  getBigSkill(): skilldata {
+    return this._bSkill;
+  }
 
   /** Works out the hero's skills: those of his keepsake come first, then those that awakening has brought. */
   refreshSkill(): void {
@@ -206,11 +254,15 @@ export class petdata implements iconrecord {
     this._bSkill.setLevel(level);
   }
 
-  getSpecialEquip = (): specialequip => keepsakes.getSpecialEquip(this);
+  getSpecialEquip(): specialequip {
+    return keepsakes.getSpecialEquip(this);
+  }
 
   // ---- bonds ----
 
-  getAllGroup = (): destinyentry[] => this._destinyList;
+  getAllGroup(): destinyentry[] {
+    return this._destinyList;
+  }
   setDestinyList(list: destinyentry[]): void {
     this._destinyList = list;
   }
@@ -230,5 +282,7 @@ export class petdata implements iconrecord {
     const needed = setting('lock_pet_star_lv');
     return systems.isOpenSys(SYS_VIEW_ENUM.PET_AWAKE) && this.getBigGrade() >= needed;
   }
-  getNextAwakeLevel = (): RowOf<'petstarlv'> | undefined => clientdb.instance.getStarLv(this._base.ID, this._data.awake + 1);
+  getNextAwakeLevel(): RowOf<'petstarlv'> | undefined {
+    return clientdb.instance.getStarLv(this._base.ID, this._data.awake + 1);
+  }
 }

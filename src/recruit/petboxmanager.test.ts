@@ -132,7 +132,7 @@ test('a newcomer gets a place in the team when he has moved in, though both answ
 });
 
 const followed = new attrdata();
-registerPower('worn', ({ getID }) => (getID() === 1 ? followed : undefined));
+registerPower('worn', hero => (hero.getID() === 1 ? followed : undefined));
 test.each([
   // HP of the weakest in the team, what his Maxim adds, HP of the newcomer, whether he takes the place
   [1000, 0, 1100, true],
