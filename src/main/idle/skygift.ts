@@ -8,7 +8,7 @@ import { playerdata } from '../player/playerdata';
 
 /** The places where the gift rests, and for how many seconds; it takes three seconds from one to the next. */
 const TOUR = [
-  { x: 0, y: -230, rest: 5 },
+  { x: 130, y: -255, rest: 5 },
   { x: 0, y: 350, rest: 2 },
   { x: 300, y: 0, rest: 2 },
 ];
