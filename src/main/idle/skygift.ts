@@ -1,4 +1,4 @@
-// A gift under a paper lantern that drifts over the yard, as long as there is one to be had for Patrons.
+// A gift under a paper lantern that drifts across the sky, as long as there is one to be had for Patrons.
 import { Button, type Node, tween } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -6,11 +6,11 @@ import { ADVERT } from '../../rules/adverts';
 import { offerOf } from '../../widgets/advertbutton';
 import { playerdata } from '../player/playerdata';
 
-/** The places where the gift rests, and for how many seconds; it takes three seconds from one to the next. */
+/** The places where the gift rests, and for how many seconds; it takes three seconds from one to the next. All are in the sky: further down are heroes and buttons. */
 const TOUR = [
-  { x: 130, y: -255, rest: 5 },
-  { x: 0, y: 350, rest: 2 },
-  { x: 300, y: 0, rest: 2 },
+  { x: -90, y: 300, rest: 5 },
+  { x: 70, y: 310, rest: 2 },
+  { x: 210, y: 300, rest: 2 },
 ];
 const FLIGHT = 3;
 
