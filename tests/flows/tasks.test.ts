@@ -19,7 +19,7 @@ test('tasks of the day pay, and their points open a chest', async () => {
   };
   // what is done stands first
   for (let done = 0; done < 5; done++) claim('lv_task/btn_take');
-  expect([me.sees('lv_task/btn_take'), me.text('text_score')]).toEqual([false, '活跃度 (100 / 160)']);
+  expect([me.sees('lv_task/btn_take'), me.text('text_score')]).toEqual([false, '活跃度（100 / 160）']);
   me.tap('btn_box3');
   expect([me.sees('dailyreward/btn_take'), me.text('text_need')]).toEqual([false, '达到120积分可领取']);
   me.tap('dailyreward/btn_close');
@@ -38,9 +38,9 @@ test('at midnight the open page begins the new day', async () => {
   me.open('TASK');
   me.tap('lv_task/btn_take');
   closeTip(me);
-  expect(me.text('text_score')).toBe('活跃度 (20 / 160)');
+  expect(me.text('text_score')).toBe('活跃度（20 / 160）');
   me.seconds(90);
-  expect(me.text('text_score')).toBe('活跃度 (0 / 160)');
+  expect(me.text('text_score')).toBe('活跃度（0 / 160）');
 });
 
 test('fame pays once a day, and rises when all is done that the next rank wants', async () => {

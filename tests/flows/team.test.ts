@@ -165,7 +165,7 @@ test('heroes are found by camp, looked at one after the other, and told of in th
   game.tap('btn_return');
 
   game.tap('btn_handbook');
-  expect(game.text('label_progress')).toBe('月栈侠客(7/15)');
+  expect(game.text('label_progress')).toBe('月栈侠客（7/15）');
   game.tap('scroll/panel_touch');
   expect(game.text('pethandbookinfotip/label_name')).toBe('浮灯');
 });
