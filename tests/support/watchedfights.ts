@@ -1,7 +1,7 @@
 // Fights on the real battle screen for tests and the benchmark. Runs inside the client.
 import { battlecontrol } from '../../src/battle/battlecontrol';
 import { battlemanager } from '../../src/battle/battlemanager';
-import { type battlestart, type battletype, registerBattleType } from '../../src/battle/battletypes';
+import { type battlestart, battleTypeOf, type battletype } from '../../src/battle/battletypes';
 import type { Team } from '../../src/battle/core/battleconfig';
 import { battlecore } from '../../src/battle/core/battlecore';
 import { dice } from '../../src/battle/core/dice';
@@ -63,6 +63,16 @@ function team(draw: dice, first: number, size = 6): testfighter[] {
 /** Whether the last blow has been shown on the screen. */
 export const isDecided = (): boolean => Reflect.get(scene.current.getInChildren(battlecontrol)!, 'isDecided');
 
+/** The friendly fight's own rules, which playBy changes. */
+const friendly = { ...friendlyfight };
+
+/** Lets a mode be played by other rules than its own. */
+function playBy(type: number, rules: battletype): void {
+  const own = battleTypeOf(type);
+  for (const name of Object.keys(own)) Reflect.deleteProperty(own, name);
+  Object.assign(own, rules);
+}
+
 /** Begins a fight between random teams. */
 export function beginFight(seed: number, lack: Lack = 'nothing'): void {
   lose(lack);
@@ -84,7 +94,7 @@ export function beginLongFight(seed: number, type: number, teams: { ours: number
     return made;
   });
   const win = () => battlemanager.instance.battleResultCbk(type, { battleResult: 1 });
-  registerBattleType(type, { ...testbattle, ours: () => ours, enemies: (_start, done) => done(enemies), win, ...more });
+  playBy(type, { ...testbattle, ours: () => ours, enemies: (_start, done) => done(enemies), win, ...more });
   battlemanager.instance.newSeed = () => seed;
   battlemanager.instance.battleStart(type);
 }
@@ -115,7 +125,7 @@ export function beginLastBlow(): void {
 }
 /** Begins a friendly fight against another player or a robot. more: further settings of its mode. */
 export function beginFriendlyFight(roleID: number, more: Partial<battletype> = {}): void {
-  registerBattleType(G_BATTLE_TYPE_TAB.BattlePlayer, { ...friendlyfight, ...more });
+  playBy(G_BATTLE_TYPE_TAB.BattlePlayer, { ...friendly, ...more });
   const fight = (detail: object) => battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattlePlayer, detail);
   if (clientdb.instance.getBaseVoById('robot', roleID)) fight({ baseInfo: { roleID } });
   else {
