@@ -6,11 +6,11 @@ import type { worldbossrankcell } from './worldbossrankcell';
 export default prefab<worldbossrankcell>(
   'prefab/worldboss/worldbossrankcell',
   {
-    ...rivalParts(240),
+    ...rivalParts(232),
     img_guild: picture('', { box: [106, 16, 84, 84] }),
-    img_symbol: picture('', { box: [450, 20, 40, 40] }),
-    text_guild: text('paperSoft', { box: [494, 24, 124, 32], align: 'left', font: 21 }),
-    text_level: text('paperSoft', { box: [450, 66, 166, 32], align: 'left', font: 21 }),
+    img_symbol: picture('', { box: [438, 20, 40, 40] }),
+    text_guild: text('paperSoft', { box: [478, 24, 140, 32], align: 'left', font: 21 }),
+    text_level: text('paperSoft', { box: [440, 66, 176, 32], align: 'left', font: 21 }),
   },
   { size: RIVAL_ROW },
 );
