@@ -25,57 +25,113 @@ async function playing(account: string) {
   return { p, game, refusalOf, wait, letters };
 }
 
-test.each<[what: string, earned: Request, ...unearned: Request[]]>([
-  ['a check-in', [DAILY, 'checkNormal', EVENT_ID.CHECK_IN, 0], [DAILY, 'checkNormal', EVENT_ID.DROP_BY, 0]],
+/** refusals: of each that isn't earned, and of what is had a second time. */
+test.each<[what: string, refusals: string[], earned: Request, ...unearned: Request[]]>([
+  ['a check-in', ['activity_close', 'activity_check_dup'], [DAILY, 'checkNormal', EVENT_ID.CHECK_IN, 0], [DAILY, 'checkNormal', EVENT_ID.DROP_BY, 0]],
   [
     'an extra of check-ins',
+    ['activity_reward_not_reached', 'activity_reward_taken', 'activity_reward_taken'],
     [DAILY, 'dayNormalReward', EVENT_ID.CHECK_IN, 2],
     [DAILY, 'dayNormalReward', EVENT_ID.CHECK_IN, 3],
     [DAILY, 'dayNormalReward', EVENT_ID.CHECK_IN, 1],
   ],
-  ['a single top-up', [DAILY, 'takeTopupOnceAward', EVENT_ID.PAID_AT_ONCE, 1, 0], [DAILY, 'takeTopupOnceAward', EVENT_ID.PAID_AT_ONCE, 2, 0]],
-  ['a sum of top-ups', [DAILY, 'takeTopupAccuAward', EVENT_ID.IT_ADDS_UP, 1, 0], [DAILY, 'takeTopupAccuAward', EVENT_ID.IT_ADDS_UP, 2, 0]],
+  [
+    'a single top-up',
+    ['activity_reward_not_reached', 'activity_reward_not_reached'],
+    [DAILY, 'takeTopupOnceAward', EVENT_ID.PAID_AT_ONCE, 1, 0],
+    [DAILY, 'takeTopupOnceAward', EVENT_ID.PAID_AT_ONCE, 2, 0],
+  ],
+  [
+    'a sum of top-ups',
+    ['activity_reward_not_reached', 'activity_reward_taken'],
+    [DAILY, 'takeTopupAccuAward', EVENT_ID.IT_ADDS_UP, 1, 0],
+    [DAILY, 'takeTopupAccuAward', EVENT_ID.IT_ADDS_UP, 2, 0],
+  ],
   [
     'a chore',
+    ['activity_reward_not_reached', 'activity_reward_not_reached', 'activity_reward_taken'],
     [DAILY, 'takeJoinTimeAward', EVENT_ID.FEED_THE_CREW, 2, 0],
     [DAILY, 'takeJoinTimeAward', EVENT_ID.FEED_THE_CREW, 3, 0],
     [DAILY, 'takeJoinTimeAward', EVENT_ID.FEED_THE_CREW, 99, 0],
   ],
-  ['a level', [DAILY, 'takeRoleLevelGift', EVENT_ID.STEP_BY_STEP, 20], [DAILY, 'takeRoleLevelGift', EVENT_ID.STEP_BY_STEP, 21]],
-  ['a theme task', ['ThemeAct', 'takeThemeAward', EVENT_ID.AIR_THE_ROOMS, 6], ['ThemeAct', 'takeThemeAward', EVENT_ID.AIR_THE_ROOMS, 7]],
-  ["the day's soup", [DAILY, 'getReward_Tp132', EVENT_ID.HOT_SOUP, 1], [DAILY, 'getReward_Tp132', EVENT_ID.HOT_SOUP, 2]],
+  [
+    'a level',
+    ['common_game_praram', 'activity_reward_taken'],
+    [DAILY, 'takeRoleLevelGift', EVENT_ID.STEP_BY_STEP, 20],
+    [DAILY, 'takeRoleLevelGift', EVENT_ID.STEP_BY_STEP, 21],
+  ],
+  [
+    'a theme task',
+    ['activity_reward_not_reached', 'activity_reward_taken'],
+    ['ThemeAct', 'takeThemeAward', EVENT_ID.AIR_THE_ROOMS, 6],
+    ['ThemeAct', 'takeThemeAward', EVENT_ID.AIR_THE_ROOMS, 7],
+  ],
+  [
+    "the day's soup",
+    ['activity_reward_not_reached', 'activity_reward_taken'],
+    [DAILY, 'getReward_Tp132', EVENT_ID.HOT_SOUP, 1],
+    [DAILY, 'getReward_Tp132', EVENT_ID.HOT_SOUP, 2],
+  ],
   [
     'a step of a track',
+    ['activity_reward_not_reached', 'activity_reward_taken', 'activity_reward_taken'],
     [DAILY, 'takeBountyToken', EVENT_ID.MERIT_BOOK, 3],
     [DAILY, 'takeBountyToken', EVENT_ID.MERIT_BOOK, 5],
     [DAILY, 'takeBountyToken', EVENT_ID.MERIT_BOOK, 1],
   ],
-  ['a day of the jar', [DAILY, 'takeMonthFund', EVENT_ID.MONEY_JAR, 5], order(30, EVENT_ID.MONEY_JAR)],
+  ['a day of the jar', ['activity_fund_already', 'activity_reward_taken'], [DAILY, 'takeMonthFund', EVENT_ID.MONEY_JAR, 5], order(30, EVENT_ID.MONEY_JAR)],
   [
     'a day of the first gift',
+    ['activity_reward_not_reached', 'activity_reward_not_reached', 'activity_reward_taken'],
     ['ActivityFirstRecharge', 'reward', EVENT_ID.FIRST_PURCHASE, 1, 2],
     ['ActivityFirstRecharge', 'reward', EVENT_ID.FIRST_PURCHASE, 1, 3],
     ['ActivityFirstRecharge', 'reward', EVENT_ID.FIRST_PURCHASE, 2, 1],
   ],
-  ['days of top-ups', [DAILY, 'takeTopupAccuSignInReward', EVENT_ID.OIL_EVERY_DAY, 2, 0], [DAILY, 'takeTopupAccuSignInReward', EVENT_ID.OIL_EVERY_DAY, 4, 0]],
+  [
+    'days of top-ups',
+    ['activity_reward_not_reached', 'activity_reward_not_reached'],
+    [DAILY, 'takeTopupAccuSignInReward', EVENT_ID.OIL_EVERY_DAY, 2, 0],
+    [DAILY, 'takeTopupAccuSignInReward', EVENT_ID.OIL_EVERY_DAY, 4, 0],
+  ],
   [
     'a task of the first day',
+    ['activity_reward_not_reached', 'activity_reward_not_reached', 'activity_reward_taken'],
     ['ActivitySeven', 'takeAward', EVENT_ID.FIRST_WEEK, 10201, 0],
     ['ActivitySeven', 'takeAward', EVENT_ID.FIRST_WEEK, 20201, 0],
     ['ActivitySeven', 'takeAward', EVENT_ID.FIRST_WEEK, 10401, 0],
   ],
   [
     'a bargain of the first day',
+    ['activity_reward_not_reached', 'activity_seven_award_buy_type', 'activity_seven_award_buy_dup'],
     ['ActivitySeven', 'buyHalf', EVENT_ID.FIRST_WEEK, 10401],
     ['ActivitySeven', 'buyHalf', EVENT_ID.FIRST_WEEK, 20401],
     ['ActivitySeven', 'buyHalf', EVENT_ID.FIRST_WEEK, 10101],
   ],
-  ['a daily pack', order(6, EVENT_ID.DAILY_PACKS, 3), order(0, EVENT_ID.DAILY_PACKS, 3), order(6, EVENT_ID.DAILY_PACKS, 4)],
-  ['the hero pack', order(30, EVENT_ID.A_REGULAR), order(1, EVENT_ID.A_REGULAR)],
-  ['a one-time offer', order(12, EVENT_ID.ONE_OFF, 103403), order(12, EVENT_ID.ONE_OFF, 103401), order(6, EVENT_ID.ONE_OFF, 103403)],
-  ['the whole sale', order(30, EVENT_ID.ASK_BY_NAME), order(6, EVENT_ID.ASK_BY_NAME), order(6, EVENT_ID.ASK_BY_NAME, 3)],
+  [
+    'a daily pack',
+    ['common_game_praram', 'activity_package_not_exit', 'activity_package_exist'],
+    order(6, EVENT_ID.DAILY_PACKS, 3),
+    order(0, EVENT_ID.DAILY_PACKS, 3),
+    order(6, EVENT_ID.DAILY_PACKS, 4),
+  ],
+  ['the hero pack', ['common_game_praram', 'activity_package_exist'], order(30, EVENT_ID.A_REGULAR), order(1, EVENT_ID.A_REGULAR)],
+  [
+    'a one-time offer',
+    ['activity_package_not_exit', 'common_game_praram', 'activity_package_not_exit'],
+    order(12, EVENT_ID.ONE_OFF, 103403),
+    order(12, EVENT_ID.ONE_OFF, 103401),
+    order(6, EVENT_ID.ONE_OFF, 103403),
+  ],
+  [
+    'the whole sale',
+    ['common_game_praram', 'common_game_praram', 'activity_package_exist'],
+    order(30, EVENT_ID.ASK_BY_NAME),
+    order(6, EVENT_ID.ASK_BY_NAME),
+    order(6, EVENT_ID.ASK_BY_NAME, 3),
+  ],
   [
     'the free lot',
+    ['activity_reward_not_reached', 'common_game_praram', 'common_game_praram', 'activity_reward_taken'],
     [DAILY, 'dailyOptionalFreeReward', EVENT_ID.PICK_FOUR],
     order(6, EVENT_ID.PICK_FOUR),
     [DAILY, 'dailyOptionalChooseItem', EVENT_ID.PICK_FOUR, [1, 1, 2, 3]],
@@ -83,15 +139,14 @@ test.each<[what: string, earned: Request, ...unearned: Request[]]>([
   ],
   [
     'a share',
+    ['common_game_praram', 'activity_reward_not_reached', 'activity_reward_taken'],
     [DAILY, 'h5ShareReward', EVENT_ID.SEND_WORD],
     [DAILY, 'h5ShareTotalReward', EVENT_ID.SEND_WORD, 1],
     [DAILY, 'h5ShareTotalReward', EVENT_ID.SEND_WORD, 3],
   ],
-])('%s is had once, and nothing beside it that is not earned', async (_what, earned, ...unearned) => {
+])('%s is had once, and nothing beside it that is not earned', async (_what, refusals, earned, ...unearned) => {
   const { refusalOf } = await playing('full');
-  for (const request of unearned) expect(refusalOf(request), JSON.stringify(request)).toBeDefined();
-  expect(refusalOf(earned)).toBeUndefined();
-  expect(refusalOf(earned)).toBeDefined();
+  expect([...unearned, earned, earned].map(refusalOf)).toEqual([...refusals.slice(0, -1), undefined, refusals.at(-1)]);
 });
 
 test('three digs are free, the next ones cost Ingots up to what prestige allows, and the next day begins anew', async () => {

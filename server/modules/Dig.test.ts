@@ -3,7 +3,7 @@ import type { Furnace } from '../../content/protocol/Dig';
 import { FINDS, ORES, RUBBISH } from '../../content/world/mine';
 import { PRIVILEGE_PACK_ID } from '../../src/rules/constants';
 import { PACK_STATUS } from '../../src/rules/privileges';
-import { isRefused, reply, testClock, testGame, visit } from '../../tests/support/testclient';
+import { errorOf, isRefused, reply, testClock, testGame, visit } from '../../tests/support/testclient';
 import { countOf, give } from '../shared/holdings';
 
 const [PICKAXES, RUSH_SLIPS] = [40594, 40551];
@@ -44,7 +44,7 @@ test.each([
     Object.assign(p.my.Dig.dig, { curOutputID: id, curOutputNum: 1 });
     const answers = request === 'dig' ? ask('Dig', 'dig') : ask('Dig', request, id);
     expect(isRefused(answers), request).toBe(request !== way);
-    if (request === way) expect(isRefused(ask('Dig', way, id))).toBe(true);
+    if (request === way) expect(errorOf(ask('Dig', way, id))).toBe('common_game_praram');
   }
 });
 
@@ -52,9 +52,9 @@ test('ores melt one after the other, may swap their turns, and are hurried with 
   const { p, ask, ends, put } = await miner();
   put(ORES[0].id);
   expect(ends()).toEqual({ 1: 0, 2: 3600, 3: 10800, 4: 12600 });
-  expect(isRefused(put(ORES[0].id))).toBe(true);
-  expect(isRefused(ask('Dig', 'complSmelt', 2))).toBe(true);
-  expect(isRefused(ask('Dig', 'changePosition', 3, 2))).toBe(true);
+  expect(errorOf(put(ORES[0].id))).toBe('furnace_none_free');
+  expect(errorOf(ask('Dig', 'complSmelt', 2))).toBe('insufficient_conditions');
+  expect(errorOf(ask('Dig', 'changePosition', 3, 2))).toBe('common_game_praram');
   ask('Dig', 'changePosition', 4, 3);
   expect(ends()).toEqual({ 1: 0, 2: 3600, 3: 12600, 4: 5400 });
   ask('Dig', 'accelSmelt', 2, 1);
@@ -62,7 +62,7 @@ test('ores melt one after the other, may swap their turns, and are hurried with 
   expect(ends()).toEqual({ 1: 0, 2: 3000, 3: 10200, 4: 0 });
   expect(countOf(p, RUSH_SLIPS)).toBe(96);
   expect(isRefused(ask('Dig', 'complSmelt', 4))).toBe(false);
-  expect(isRefused(ask('Dig', 'complSmelt', 4))).toBe(true);
+  expect(errorOf(ask('Dig', 'complSmelt', 4))).toBe('furnace_empty');
 });
 
 test('an ore outlasts the privilege of its furnace, which is locked once it is empty', async () => {
@@ -85,5 +85,5 @@ test('the first four young ores each hold a weapon; later ones seldom do', async
   expect(weapons()).toBe(before + 4);
   for (let i = 0; i < 96; i++) ask('Dig', 'openIron', ORES[0].id, 1);
   expect(weapons()).toBeLessThan(before + 24);
-  expect(isRefused(ask('Dig', 'openIron', ORES[0].id, 1))).toBe(true);
+  expect(errorOf(ask('Dig', 'openIron', ORES[0].id, 1))).toBe('item_not_enough');
 });

@@ -114,7 +114,7 @@ test('fifty friends at most, and twenty gifts a day each way', () => {
   expect(answers.slice(49)).toEqual([undefined, 'friend_ask_friend_max']);
   ann.ask('Friend', 'oneKeySendRecv');
   expect(countOf(ann.p, FRIEND_CARD)).toBe(20);
-  expect(errorOf(ann.ask('Friend', 'sendMP', FIRST_NEIGHBOUR + 40))).toBeDefined();
+  expect(errorOf(ann.ask('Friend', 'sendMP', FIRST_NEIGHBOUR + 40))).toBe('friend_cannot_onekeysendrecv');
   nextDay();
   ann.ask('Friend', 'oneKeySendRecv');
   expect(countOf(ann.p, FRIEND_CARD)).toBe(40);

@@ -23,7 +23,14 @@ test('the team takes one of a kind, on its own place', async () => {
     [1, 1, 999],
   ];
   const before = kindsOf(p);
-  for (const wanted of refused) expect(errorOf(ask('Pet', 'joinFormation', ...wanted)), String(wanted)).toBeTruthy();
+  expect(refused.map(wanted => errorOf(ask('Pet', 'joinFormation', ...wanted)))).toEqual([
+    'formation_join_dup',
+    'formation_join_dup',
+    'formation_adjust_slot_dup',
+    'common_game_praram',
+    'common_game_praram',
+    'pet_upgrade_target',
+  ]);
   expect(kindsOf(p)).toEqual(before);
 
   expect(ask('Pet', 'joinFormation', 1, 1, qingyu).at(-1)?.[0]).toBe('Pet.onJoinFormation');
@@ -35,25 +42,37 @@ test('places in battle change for the whole team at once', async () => {
   const { p, ask } = await visit('mid');
   const ids = teamOf(p).map(([id]) => id);
   const places = (...list: number[]) => Object.fromEntries(list.map((place, i) => [ids[i], place]));
-  for (const wrong of [{}, places(1, 2, 3), places(1, 1, 2, 3, 4, 5), places(1, 2, 3, 4, 5, 7), { ...places(1, 2, 3, 4, 5), 1: 6 }])
-    expect(errorOf(ask('Pet', 'adjustFormation', wrong)), JSON.stringify(wrong)).toBeTruthy();
+  const wrong = [{}, places(1, 2, 3), places(1, 1, 2, 3, 4, 5), places(1, 2, 3, 4, 5, 7), { ...places(1, 2, 3, 4, 5), 1: 6 }];
+  expect(wrong.map(team => errorOf(ask('Pet', 'adjustFormation', team)))).toEqual([
+    'formation_adjust_slot_zero',
+    'formation_adjust_pet_invalid',
+    'formation_adjust_slot_dup',
+    'common_game_praram',
+    'formation_adjust_pet_invalid',
+  ]);
   ask('Pet', 'adjustFormation', places(6, 5, 4, 3, 2, 1));
   expect(teamOf(p).map(([, hero]) => hero.formation_p)).toEqual([6, 5, 4, 3, 2, 1]);
 });
 
 test('shards pay for heroes', async () => {
   const { p, ask } = await visit('mid');
-  expect(errorOf(ask('Pet', 'summon', 20024))).toBeTruthy();
+  expect(errorOf(ask('Pet', 'summon', 20024))).toBe('pet_summon_stone');
   expect(ask('Pet', 'summon', 20030).at(-1)).toMatchObject(['Pet.onSummon', { dropData: [{ objectID: 10030, objectCount: 1 }] }]);
   expect(p.my.Pet.shards[20030]).toBe(6);
   expect(ask('Pet', 'allSummon').at(-1)).toMatchObject(['Pet.onAllSummon', { dropData: [{ objectID: 10019 }] }]);
-  expect(errorOf(ask('Pet', 'allSummon'))).toBeTruthy();
+  expect(errorOf(ask('Pet', 'allSummon'))).toBe('pet_summon_stone');
 });
 
 test('Wild Shards bring a hero of their quality whom the Card Box knows, and nothing else in the bag does', async () => {
   const game = await testGame();
   const { p, ask } = await visit('mid', game);
-  for (const id of [49804, 45002, 10030, 30030, 0]) expect(errorOf(ask('Pet', 'summon', id)), String(id)).toBeTruthy();
+  expect([49804, 45002, 10030, 30030, 0].map(id => errorOf(ask('Pet', 'summon', id)))).toEqual([
+    'pet_summon_stone',
+    'common_game_praram',
+    'common_game_praram',
+    'common_game_praram',
+    'common_game_praram',
+  ]);
   game.step(() => Object.assign(p.my.Item, { 49804: 85, 49806: 100 }));
   const last = p.my.Pet.lastID;
   ask('Pet', 'summon', 49806);
@@ -68,13 +87,8 @@ test('a saved line-up holds the own heroes, one of a kind, each on a place of hi
   const { p, ask } = await visit('mid');
   const [a, b] = teamOf(p).map(([id]) => id);
   const save = (lineup: object) => ask('Formation', 'justFormation', 5, lineup as never);
-  for (const wrong of [
-    { 1: { petID: 999 } },
-    { 1: { petID: a }, 8: { petID: a } },
-    { 1: { petID: a }, 2: { petID: b, formationSlot: 1 } },
-    { 99: { petID: a } },
-  ])
-    expect(errorOf(save(wrong)), JSON.stringify(wrong)).toBeTruthy();
+  const wrong = [{ 1: { petID: 999 } }, { 1: { petID: a }, 8: { petID: a } }, { 1: { petID: a }, 2: { petID: b, formationSlot: 1 } }, { 99: { petID: a } }];
+  expect(wrong.map(lineup => errorOf(save(lineup)))).toEqual(['pet_upgrade_target', 'formation_join_dup', 'formation_adjust_slot_dup', 'common_game_praram']);
   save([null, { petID: a }, { petID: b, equipSlot: 5 }]);
   expect(p.my.Formation[5]).toMatchObject({ 1: { petID: a, equipSlot: 1, formationSlot: 1 }, 2: { petID: b, equipSlot: 5 } });
   expect(save({}).at(-1)).toEqual(['Formation.onJustFormation', { 5: {} }]);

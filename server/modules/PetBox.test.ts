@@ -75,7 +75,7 @@ test('a visitor costs a card, is answered once, and leaves what he owes', async 
     },
   ]);
   expect(p.my.Player.exp - before.exp).toBe(10);
-  expect(errorOf(ask('PetBox', 'sell', second)), 'he has gone').toBeTruthy();
+  expect(errorOf(ask('PetBox', 'sell', second)), 'he has gone').toBe('pet_upgrade_target');
   expect(p.my.Player.spirit).toBe(1);
 });
 
@@ -109,7 +109,23 @@ test('nothing comes of requests that are forged, repeated or out of order', asyn
     () => ask('PetBox', 'changeUpPets', 1, 10024), // invited already
     () => ask('PetBox', 'changeUpPets', 1, 10077), // not known yet
   ];
-  for (const [i, attempt] of tries.entries()) expect(errorOf(attempt()), `try ${i}`).toBeTruthy();
+  expect(tries.map(attempt => errorOf(attempt()))).toEqual([
+    'common_game_praram',
+    'common_game_praram',
+    'common_game_praram',
+    'pet_upgrade_target',
+    'pet_upgrade_target',
+    'common_game_praram',
+    'common_game_praram',
+    'pet_number_limit',
+    'pet_upgrade_target',
+    'insufficient_conditions',
+    'pet_box_time_not_reach',
+    'common_game_praram',
+    'common_game_praram',
+    'common_game_praram',
+    'common_game_praram',
+  ]);
   expect(all()).toEqual(before);
 });
 
@@ -182,7 +198,7 @@ test('the box grows step by step, and Rush Slips are taken only as far as they h
   });
   for (let i = 0; i < next.boxLvStage; i++) expect(errorOf(ask('PetBox', 'upgrade'))).toBeUndefined();
   expect(p.my.Player.spirit).toBe(0);
-  expect(errorOf(ask('PetBox', 'upgrade'))).toBeTruthy();
+  expect(errorOf(ask('PetBox', 'upgrade'))).toBe('insufficient_conditions');
 
   ask('PetBox', 'advance');
   const end = p.my.PetBox.levelTime;
@@ -196,5 +212,5 @@ test('the box grows step by step, and Rush Slips are taken only as far as they h
   expect(slips - p.my.Item[40551]).toBe(needed);
   ask('PetBox', 'advanceEnd');
   expect(p.my.PetBox).toMatchObject({ boxLevel: 12, progress: 0, levelTime: 0 });
-  expect(errorOf(ask('PetBox', 'advanceEnd'))).toBeTruthy();
+  expect(errorOf(ask('PetBox', 'advanceEnd'))).toBe('pet_box_time_not_reach');
 });

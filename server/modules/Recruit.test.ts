@@ -74,10 +74,10 @@ test('score is exchanged by the hundred, and nobody draws without paying', async
   const { p, ask } = await visit('full', game);
   expect([1, 2, 3].map(() => !errorOf(ask('Recruit', 'reward')))).toEqual([true, true, false]);
   expect(p.my.Recruit.score).toBe(40);
-  expect(errorOf(ask('Recruit', 'drawSenior', 0, 4))).toBeTruthy();
+  expect(errorOf(ask('Recruit', 'drawSenior', 0, 4))).toBe('common_game_praram');
   game.step(() => {
     p.my.Item[GOLD] = 9;
   });
-  expect(errorOf(ask('Recruit', 'drawSenior', 1, 1))).toBeTruthy();
+  expect(errorOf(ask('Recruit', 'drawSenior', 1, 1))).toBe('item_not_enough');
   expect(p.my.Item[GOLD]).toBe(9);
 });

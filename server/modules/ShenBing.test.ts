@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { stoneId } from '../../src/rules/weapons';
-import { isRefused, visit } from '../../tests/support/testclient';
+import { errorOf, isRefused, visit } from '../../tests/support/testclient';
 import { handOver, teamOf } from '../shared/heroes';
 import { countOf, give } from '../shared/holdings';
 
@@ -27,7 +27,7 @@ test.each(['quench', 'star'] as const)('%s uses up no weapon that is worn, locke
   ask('ShenBing', 'upgrade', grown);
   const before = JSON.stringify(p.my.ShenBing);
   for (const materials of [{ [worn]: 1 }, { [locked]: 1 }, { [grown]: 1 }, { [unlike]: 1 }, { [id]: 1 }, {}, { [IRON_BARS]: 1 }, { [spare]: 2 }])
-    expect(isRefused(ask('ShenBing', request, id, materials)), JSON.stringify(materials)).toBe(true);
+    expect(errorOf(ask('ShenBing', request, id, materials)), JSON.stringify(materials)).toBe('weapon_materials');
   expect(JSON.stringify(p.my.ShenBing)).toBe(before);
   expect(isRefused(ask('ShenBing', request, id, { [spare]: 1 }))).toBe(false);
   expect(p.my.ShenBing.weapons[spare]).toBeUndefined();
@@ -39,19 +39,19 @@ test('a reset gives back exactly what was paid, and the stones', async () => {
   const [id, copy] = [SWORD, SWORD].map(forge);
   const held = () => [IRON_BARS, SWORD_STONES, SWORD, stoneId(3, 1), INGOTS].map(thing => countOf(p, thing));
   const before = held();
-  expect(isRefused(ask('ShenBing', 'break', id))).toBe(true);
-  expect(isRefused(ask('ShenBing', 'mosaic', id, stoneId(3, 1), 3))).toBe(true); // opens with tempering
+  expect(errorOf(ask('ShenBing', 'break', id))).toBe('weapon_below_cap');
+  expect(errorOf(ask('ShenBing', 'mosaic', id, stoneId(3, 1), 3))).toBe('insufficient_conditions'); // opens with tempering
   for (let level = 0; level < 21; level++) expect(isRefused(ask('ShenBing', 'upgrade', id))).toBe(level === 20);
   ask('ShenBing', 'break', id);
   ask('ShenBing', 'upgrade', id);
   ask('ShenBing', 'quench', id, { [SWORD_STONES]: 1 });
   ask('ShenBing', 'star', id, { [copy]: 1 });
-  expect(isRefused(ask('ShenBing', 'mosaic', id, stoneId(1, 1), 3))).toBe(true); // wrong colour
+  expect(errorOf(ask('ShenBing', 'mosaic', id, stoneId(1, 1), 3))).toBe('common_game_praram'); // wrong colour
   ask('ShenBing', 'mosaic', id, stoneId(3, 1), 3);
   expect(p.my.ShenBing.weapons[id]).toMatchObject({ level: 21, breakLv: 1, quenchLv: 1, starLv: 1, stone: { 3: stoneId(3, 1) } });
   ask('ShenBing', 'reset', id);
   expect(held()).toEqual([...before.slice(0, -1), before.at(-1)! - 100]);
-  expect(isRefused(ask('ShenBing', 'reset', id))).toBe(true);
+  expect(errorOf(ask('ShenBing', 'reset', id))).toBe('insufficient_conditions');
 });
 
 test('stones merge by threes of one level, all at once as far as they go, and never out of a weapon', async () => {
@@ -59,11 +59,11 @@ test('stones merge by threes of one level, all at once as far as they go, and ne
   const reds = () => [1, 2, 3].map(level => countOf(p, stoneId(1, level)));
   expect(reds()).toEqual([4, 1, 0]); // six more of level 2 are inlaid
   for (const stones of [{ [stoneId(1, 2)]: 3 }, { [stoneId(1, 1)]: 2 }, { [stoneId(1, 1)]: 2, [stoneId(1, 2)]: 1 }])
-    expect(isRefused(ask('ShenBing', 'compose', stones))).toBe(true);
+    expect(errorOf(ask('ShenBing', 'compose', stones))).toBe('stones_short');
   give(p, { [stoneId(1, 1)]: 3 });
   ask('ShenBing', 'oneKeyCompose');
   expect(reds()).toEqual([1, 0, 1]);
-  expect(isRefused(ask('ShenBing', 'oneKeyCompose'))).toBe(true);
+  expect(errorOf(ask('ShenBing', 'oneKeyCompose'))).toBe('stones_none_to_merge');
 });
 
 test('a weapon goes to whoever takes its hero’s place', async () => {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { isRefused, reply, testGame, visit } from '../../tests/support/testclient';
+import { errorOf, isRefused, reply, testGame, visit } from '../../tests/support/testclient';
 import { modules } from '../frame';
 import { AT_THE_DOOR, addHero, newHero } from '../shared/heroes';
 import { countOf } from '../shared/holdings';
@@ -17,7 +17,7 @@ test('a keepsake grows to its caps and no further, and a rebirth gives back all 
   };
   ask('SpecialEquip', 'reborn', hero);
   const [before, ingots] = [held(), countOf(p, INGOTS)];
-  expect(isRefused(ask('SpecialEquip', 'reborn', hero))).toBe(true);
+  expect(errorOf(ask('SpecialEquip', 'reborn', hero))).toBe('insufficient_conditions');
   expect(times('brokenMirror')).toBe(0);
   expect([1, 2, 3, 4].map(() => [times('intensify'), times('brokenMirror')])).toEqual([
     [10, 1],
@@ -58,5 +58,5 @@ test('a raised keepsake that his successor cannot wear gives back what it has co
 test('a hero who has not awakened far enough has none', async () => {
   const { p, ask } = await visit('mid');
   const [id] = Object.entries(p.my.Pet.heroes).find(([, { awake = 0 }]) => awake < 14)!;
-  expect(isRefused(ask('SpecialEquip', 'intensify', Number(id)))).toBe(true);
+  expect(errorOf(ask('SpecialEquip', 'intensify', Number(id)))).toBe('insufficient_conditions');
 });

@@ -53,7 +53,7 @@ test('an upgrade costs what its new level says, and the cycle goes on', async ()
   const { p, ask } = await farmer();
   const { buildTime } = p.my.Territory.territory[3];
   p.my.Player.gold = rowOf(territory, 302)!.costNum - 1;
-  expect(errorOf(ask('Territory', 'upgrade', 3))).toBeDefined();
+  expect(errorOf(ask('Territory', 'upgrade', 3))).toBe('item_not_enough');
   p.my.Player.gold = rowOf(territory, 302)!.costNum;
   ask('Territory', 'upgrade', 3);
   expect(countOf(p, COINS)).toBe(0);

@@ -32,7 +32,7 @@ const setStars = (stars: number) => (p: P, missing: number) => {
 /** All but one of a row of this event is bought; with one missing, that one, too. */
 const buyOut = (event: number, limit: 'number_of_times' | 'limit') => (p: P, missing: number) => {
   const { state, rows } = running(p).find(({ run }) => run.id === event)!.run;
-  (state as Record<number, number>)[1] = rows.cases[1][limit] - 1 + missing;
+  (state as Record<number, number>)[1] = (rows.cases as Record<number, Record<string, number>>)[1][limit] - 1 + missing;
 };
 
 test.each<[what: string, refusal: string, prepare: (p: P, missing: number) => void, ask: (me: Visitor) => Answer[]]>([

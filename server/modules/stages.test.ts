@@ -1,12 +1,11 @@
 import { describe, expect, test } from 'vitest';
 import { idle, stageId, stageLevel } from '../../src/rules/pacing';
-import { testClock, testGame, visit } from '../../tests/support/testclient';
+import { errorOf, testClock, testGame, visit } from '../../tests/support/testclient';
 
 const goods = (answers: unknown[][], reply: string) => {
   const data = answers.find(([name]) => name === reply)?.[1] as { dropData?: { objectID: number; objectCount: number }[] } | undefined;
   return Object.fromEntries((data?.dropData ?? []).map(({ objectID, objectCount }) => [objectID, objectCount]));
 };
-const errors = (answers: unknown[][]) => answers.filter(([name]) => String(name).startsWith('ErrorCode')).length;
 
 describe('the road', () => {
   const fight = ['battle', 3, 0, {}, {}] as const;
@@ -14,22 +13,22 @@ describe('the road', () => {
   test('goes stage by stage, and pays each of them once', async () => {
     const { p, ask } = await visit('wanderer');
     p.my.Player.level = 9;
-    expect(errors(ask('NorCopy', 'takeTreasueBox', 1, 3))).toBe(1);
+    expect(errorOf(ask('NorCopy', 'takeTreasueBox', 1, 3))).toBe('copyscene_challenge_active');
     expect(goods(ask('NorCopy', 'challenge', 1, 2, ...fight, 0), 'NorCopy.onChallenge')).toEqual({});
     expect(goods(ask('NorCopy', 'challenge', 1, 2, ...fight, 1), 'NorCopy.onChallenge')).toEqual({ 45002: 15, 43001: 503, 43552: 20, 40571: 122 });
-    expect(errors(ask('NorCopy', 'challenge', 1, 2, ...fight, 1))).toBe(1);
-    expect(errors(ask('NorCopy', 'challenge', 1, 3, ...fight, 1))).toBe(1);
+    expect(errorOf(ask('NorCopy', 'challenge', 1, 2, ...fight, 1))).toBe('copyscene_challenge_active');
+    expect(errorOf(ask('NorCopy', 'challenge', 1, 3, ...fight, 1))).toBe('copyscene_challenge_active');
     expect(goods(ask('NorCopy', 'takeTreasueBox', 1, 3), 'NorCopy.onTakeTreasueBox')).toEqual({ 45002: 5, 43001: 106, 43552: 5 });
   });
 
   test.each([
-    [9, 1],
-    [10, 0],
-  ])('opens the second map at level 10: level %i, refusals %i', async (level, refusals) => {
+    [9, 'copyscene_challenge_active'],
+    [10, undefined],
+  ])('opens the second map at level 10: level %i, refusal %s', async (level, refusal) => {
     const { p, ask } = await visit('wanderer');
     for (let stage = 2; stage <= 40; stage++) p.my.NorCopy.map[stageId(stage)] = [1, 3, 1, 0, 0];
     p.my.Player.level = level;
-    expect(errors(ask('NorCopy', 'takeTreasueBox', 2, 1))).toBe(refusals);
+    expect(errorOf(ask('NorCopy', 'takeTreasueBox', 2, 1))).toBe(refusal);
   });
 
   test('takes a victory for a defeat when the foes are far too strong for the team', async () => {
@@ -42,7 +41,12 @@ describe('the road', () => {
   test('has boxes that open once, and only where he has been', async () => {
     const { ask } = await visit('wanderer');
     expect(goods(ask('NorCopy', 'takeSceneBox', 1, 1, 1), 'NorCopy.onTakeSceneBox')).toEqual({ 43501: 20 });
-    for (const scene of [1, 2, 10, 99]) expect(errors(ask('NorCopy', 'takeSceneBox', 1, 1, scene))).toBe(1);
+    expect([1, 2, 10, 99].map(scene => errorOf(ask('NorCopy', 'takeSceneBox', 1, 1, scene)))).toEqual([
+      'copyscene_box_dup',
+      'copyscene_box_none',
+      'copyscene_box_cond',
+      'copyscene_box_none',
+    ]);
   });
 });
 
@@ -94,7 +98,7 @@ describe('idling', () => {
     expect(ingots()).toBe(100);
     ask('Onhook', 'speedAward');
     expect(ingots()).toBe(50);
-    expect(errors(ask('Onhook', 'speedAward'))).toBe(1);
+    expect(errorOf(ask('Onhook', 'speedAward'))).toBe('insufficient_conditions');
     expect(ingots()).toBe(50);
   });
 });
@@ -108,7 +112,7 @@ describe('tasks', () => {
     p.did(901, 1);
     expect(Object.values(p.my.GodTask.task).map(({ s }) => s)).toEqual([1, 1, 1, 1]);
     for (const task of [1, 2, 3]) ask('GodTask', 'reward', 1, 1, task);
-    expect(errors(ask('GodTask', 'reward', 1, 1, 3))).toBe(1);
+    expect(errorOf(ask('GodTask', 'reward', 1, 1, 3))).toBe('mission_notachive');
     ask('GodTask', 'reward', 1, 1, 4);
     expect(p.my.GodTask).toMatchObject({ godID: 1, godLv: 2 });
     // visitors are counted anew, the stage he has reached already
@@ -123,11 +127,11 @@ describe('tasks', () => {
     p.did(804, 10);
     p.did(102, 3);
     expect(goods(ask('ActivityMission', 'takeAward', 11), 'ActivityMission.onTakeAward')).toEqual({ 45002: 10 });
-    expect(errors(ask('ActivityMission', 'takeAward', 11))).toBe(1);
-    expect(errors(ask('ActivityMission', 'takeBox', 1))).toBe(1);
+    expect(errorOf(ask('ActivityMission', 'takeAward', 11))).toBe('activity_mission_not_completed');
+    expect(errorOf(ask('ActivityMission', 'takeBox', 1))).toBe('activity_mission_box_score');
     ask('ActivityMission', 'takeAward', 12);
     expect(goods(ask('ActivityMission', 'takeBox', 1), 'ActivityMission.onTakeBox')).toEqual({ 45002: 10, 40571: 100 });
-    expect(errors(ask('ActivityMission', 'takeBox', 1))).toBe(1);
+    expect(errorOf(ask('ActivityMission', 'takeBox', 1))).toBe('activity_mission_box_dup');
   });
 
   test('of the day that were left at midnight come by letter, with the boxes that they would have opened', async () => {
@@ -152,9 +156,9 @@ describe('tasks', () => {
     p.did(804, 60);
     expect(goods(ask('ActivityAchieve', 'takeAward', 401), 'ActivityAchieve.onTakeAward')).toEqual({ 43501: 10 });
     expect(p.my.ActivityAchieve.data[402]).toEqual({ v: 60, s: 0 });
-    expect(errors(ask('ActivityAchieve', 'takeAward', 402))).toBe(1);
-    expect(errors(ask('ActivityAchieve', 'updateAchieveLv'))).toBe(1);
+    expect(errorOf(ask('ActivityAchieve', 'takeAward', 402))).toBe('activity_achieve_not_completed');
+    expect(errorOf(ask('ActivityAchieve', 'updateAchieveLv'))).toBe('activity_achieve_not_completed');
     expect(goods(ask('ActivityAchieve', 'takeDayAchieve'), 'ActivityAchieve.onTakeDayAchieve')).toEqual({ 43501: 10, 45002: 5 });
-    expect(errors(ask('ActivityAchieve', 'takeDayAchieve'))).toBe(1);
+    expect(errorOf(ask('ActivityAchieve', 'takeDayAchieve'))).toBe('has_already_taken');
   });
 });

@@ -253,6 +253,27 @@ describe('the hero', () => {
     };
     expect([await lostIn(GATHER_BATTLE_TYPE.主线关卡), await lostIn(GATHER_BATTLE_TYPE.吞金兽)]).toEqual([3, 0]);
   });
+
+  test('is hurt once by two who strike at the same moment, and the next blow counts again', async () => {
+    const { game, night, hero } = await quietRun();
+    const [one] = [20, -20].map(x => night.put(BANDIT, x, 0).attrPart);
+    const lost = (seconds: number) => {
+      game.seconds(seconds);
+      return (100 - hero.attrPart.curHp) / Math.floor(one.atk);
+    };
+    expect([lost(0.3), lost(1)]).toEqual([1, 3]);
+  });
+
+  test('has life that comes back every five seconds, up to what he can have', async () => {
+    const { game, hero } = await quietRun();
+    hero.attrPart.baseAttr.ATTR_1008 = 30;
+    hero.attrPart.curHp = 25;
+    const after = [5, 5, 5, 5].map(seconds => {
+      game.seconds(seconds);
+      return hero.attrPart.curHp;
+    });
+    expect(after).toEqual([55, 85, 100, 100]);
+  });
 });
 
 describe('a hit', () => {
