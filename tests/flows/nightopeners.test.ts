@@ -65,7 +65,12 @@ describe('a team', () => {
     ann.game.client.engine.finger.move(100, -300);
     bob.game.client.engine.finger.move(0, -200);
     seconds(1);
-    expect([annThere.status, annThere.node.x > 100, bobThere.node.y > 100]).toEqual([ROLE_STATUS.RUN, true, true]);
+    const gaits = new Set<number | undefined>();
+    for (let frame = 0; frame < 10; frame++) {
+      seconds(1 / 30);
+      gaits.add(annThere.status);
+    }
+    expect([[...gaits], annThere.node.x > 100, bobThere.node.y > 100]).toEqual([[ROLE_STATUS.RUN], true, true]);
     ann.game.client.engine.finger.up(100, -300);
     bob.game.client.engine.finger.up(0, -200);
     seconds(1);

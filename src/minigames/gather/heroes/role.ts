@@ -101,8 +101,9 @@ export class role extends baseentity {
     if (this._status === ROLE_STATUS.DIE) return;
     this._immunityDamageTime = Math.max(0, this._immunityDamageTime - dt);
     this.node_arrow.angle = this.angle;
-    this.move(dt);
+    // before his step, as the next place that he makes for comes just when he arrives
     if (!this._isMySelf && this._status === ROLE_STATUS.RUN) this.goOn();
+    this.move(dt);
     this.enemysystem.checkHuLanBound(this);
   }
 
