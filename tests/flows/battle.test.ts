@@ -108,7 +108,7 @@ test('after a defeat the next attempt begins by itself, unless the player goes b
   const mode = { hasNext: () => true, leave: (options: object) => void left.push(options) };
   const lose = (from: number) => {
     for (let seed = from; ; seed++) {
-      game.client.fights.beginLongFight(seed, G_BATTLE_TYPE_TAB.BattleMiJing, { ours: 1, enemies: 2 }, mode);
+      game.client.fights.beginLongFight(seed, G_BATTLE_TYPE_TAB.BattleArtifact, { ours: 1, enemies: 2 }, mode);
       if (watch(game, true) !== WON) return seed + 1;
       game.seconds(7);
       left.length = 0;

@@ -127,7 +127,7 @@ test('a pop-up opened from a defeat leads back to it, and that leads off the fie
 
 test('a result whose pop-up does not arrive is passed over', async () => {
   const game = await play('mid');
-  game.client.fights.beginLongFight(2, G_BATTLE_TYPE_TAB.BattleMiJing, { ours: 1, enemies: 1 }, { resultTip: { win: 'prefab/none' } });
+  game.client.fights.beginLongFight(2, G_BATTLE_TYPE_TAB.BattleArtifact, { ours: 1, enemies: 1 }, { resultTip: { win: 'prefab/none' } });
   game.see('battleview');
   expect(game.client.fights.decided(2)).toBe(true);
   until(game, () => !game.sees('battleview'));
