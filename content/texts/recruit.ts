@@ -60,6 +60,7 @@ const recruit = texts({
     '{0}（战力{1}）四项属性都更高，还是送走？',
     '{0} (Power {1}) is better in all four attributes. Do you still want to send them off?',
   ],
+  askDeclineMissedHero: [402089, '有{0}（战力{1}）在，队伍更强，还是送走？', 'The team is stronger with {0} (Power {1}). Do you still want to send them off?'],
   chances: [402043, '概率', 'Chances'],
   cardBoxLevelOf: [402044, '帖匣{0}级', 'Card Box Lv. {0}'],
   betterCardBoxBetterHeroes: [402045, '帖匣越好，来的客人越有本事', 'A better Card Box brings better heroes'],

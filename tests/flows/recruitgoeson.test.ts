@@ -185,7 +185,10 @@ test.each([
   game.seconds(2);
   expect(teamPower(game.role)).toBeLessThan(power);
   expect([my.Pet.heroes[id]?.state, countOf(game.role, CLASP)]).toEqual([AT_THE_DOOR, clasps + (star * (star + 1)) / 2]);
-  expect(game.sees('petcontrasttip')).toBe(true);
+  // the old hero is the better one still
+  expect([game.text('label_gain')[0], golden()]).toEqual(['+', 'btn_save']);
+  game.tap('btn_sell');
+  expect([game.sees('recruitsellconfirmtip'), my.Pet.heroes[id]?.state]).toEqual([true, AT_THE_DOOR]);
 });
 
 test('whoever was swapped for another is gone from the yard, though the answer was lost', async () => {

@@ -20,6 +20,20 @@ import { isTicked, keepTick, TRUE_FALSE } from './kepttick';
 import type { visitorpicture } from './visitorpicture';
 
 const NEW_SIDE = 280;
+/** Below the power of the one whose things are meant; at the right, the gain stands between. */
+const LOSS_AT = { host: { x: -226, y: 302 }, visitor: { x: 226, y: 250 } };
+
+/** The last host with things that his visitor can't use, and what they are worth: once the two have changed places, he no longer has them. */
+let last: { host: petdata; visitor: petdata; loss: number } | undefined; // lasts: another player has other heroes
+
+/** What the team loses with the host's things when the visitor takes his place. Below 0: it has just lost as much the other way round. */
+function lossBetween(host: petdata, visitor: petdata): number {
+  if (last?.host === visitor && last.visitor === host) return -last.loss;
+  const before = last?.host === host && last.visitor === visitor ? last.loss : 0;
+  const loss = Math.max(before, petcalculatemanager.instance.getLoss(host, visitor));
+  if (loss) last = { host, visitor, loss };
+  return loss;
+}
 
 /** Compares a visitor with the player's hero of the same kind. The one who is kept stays at the left; the other is sent away. */
 export class petcontrasttip extends basetip {
@@ -27,7 +41,7 @@ export class petcontrasttip extends basetip {
   label_powerA!: Part<Label>;
   label_powerB!: Part<Label>;
   label_gain!: Part<Label>;
-  /** What the host's Keepsake and Maxim are worth, if the newcomer couldn't use them. */
+  /** What the host's Keepsake and Maxim are worth, if the newcomer couldn't use them; stands with the old hero also when he has made room. */
   label_loss!: Part<Label>;
   img_new!: Part<Node>;
   sheetA!: Part<herosheet>;
@@ -41,6 +55,7 @@ export class petcontrasttip extends basetip {
   private curPet!: petdata;
   /** What the player gains by taking the visitor in. */
   private gain = 0;
+  private loss = 0;
 
   protected override _isAnim = false;
 
@@ -74,12 +89,13 @@ export class petcontrasttip extends basetip {
     ];
     this.label_powerA.text = intToString(ours);
     this.label_powerB.text = intToString(his);
-    const loss = petcalculatemanager.instance.getLoss(curPet, unPet);
+    const loss = (this.loss = lossBetween(curPet, unPet));
     this.gain = his - ours - loss;
     const isWeaker = this.gain < 0;
     this.label_gain.text = `${isWeaker ? '-' : '+'}${intToString(Math.abs(this.gain))}`;
     this.label_gain.color = isWeaker ? C.short : C.gain;
-    this.label_loss.text = loss ? `${text('cannotBePassedOn')}\n+${intToString(loss)}` : '';
+    this.label_loss.text = loss ? `${text('cannotBePassedOn')}\n+${intToString(Math.abs(loss))}` : '';
+    Object.assign(this.label_loss.node, loss < 0 ? LOSS_AT.visitor : LOSS_AT.host);
     if (isWeaker) makeGolden(this.btn_sell, this.btn_save);
     else makeGolden(this.btn_save, this.btn_sell);
     const isHostNew = localstoragemanager.instance.getItem(NEW_PET) === String(curPet.getID());
@@ -124,10 +140,10 @@ export class petcontrasttip extends basetip {
     petcalculatemanager.instance.checkBaseAttrChangeTip(this.unPet, this.curPet);
   }
 
-  /** Sends the hero at the right away, but asks first when he is better in everything, and would cost the team nothing. */
+  /** Sends the hero at the right away, but asks first when he is better in everything and would cost the team nothing, or has just made room for somebody weaker. */
   private sell(): void {
     const isSure = this.gain < 0 || localstoragemanager.instance.getItem('skiprecruitsellconfirm') === '1';
-    if (isSure || !petboxmanager.instance.isFoundPetUpAttr(this.unPet, this.curPet)) {
+    if (isSure || (this.loss >= 0 && !petboxmanager.instance.isFoundPetUpAttr(this.unPet, this.curPet))) {
       petboxmanager.instance.sell(this.unPet);
     } else tipsmanager.instance.showFilled('prefab/petbox/recruitsellconfirmtip', [this.unPet, this.curPet]);
   }

@@ -12,7 +12,7 @@ import { isTicked, tickIt } from './kepttick';
 
 const SKIP = 'skiprecruitsellconfirm';
 
-/** Asks before somebody is sent away who is better in everything. */
+/** Asks before somebody is sent away who is better in everything, or whose things his successor can't use. */
 export class recruitsellconfirmtip extends basetip {
   icon!: Part<c_icon>;
   text_question!: Part<Label>;
@@ -32,11 +32,12 @@ export class recruitsellconfirmtip extends basetip {
     this.btn_ok.onClick(() => this.answer(true));
   }
 
-  setData(visitor: petdata): void {
+  setData(visitor: petdata, host: petdata): void {
     this.visitor = visitor;
     this.icon.setItem(visitor);
     const power = fightPoint(born(visitor));
-    this.text_question.text = text('askDeclineBetterHero', visitor.getBase().name, intToString(power));
+    const question = petboxmanager.instance.isFoundPetUpAttr(visitor, host) ? 'askDeclineBetterHero' : 'askDeclineMissedHero';
+    this.text_question.text = text(question, visitor.getBase().name, intToString(power));
     this.keepDrawn(() => petboxmanager.instance.isVisitor(visitor) || this.hide());
   }
 
