@@ -209,9 +209,11 @@ export class Player {
     this.host = host({ channel, phrase: user, launch, globals, storage: this.store, get: this.get, phone, later: this.world.later, ask, note });
   }
 
-  /** Reports an error, which fails the test; a missing picture or sound counts, too. */
+  /** Reports an error, which fails the test; a missing picture or sound counts, too, unless there is no line to fetch it. */
   private report(error: unknown) {
-    if (!this.expected?.test(String((error as Error)?.message ?? error))) this.world.faults.push(error);
+    const message = String((error as Error)?.message ?? error);
+    if (this.isOffline && message.startsWith('no file')) return;
+    if (!this.expected?.test(message)) this.world.faults.push(error);
   }
 
   // ---- what a player does ----
