@@ -4,6 +4,7 @@ import { FAR_GUESTS } from '../../content/events/theme';
 import { shard } from '../../content/world/draws';
 import { MONEY } from '../../content/world/money';
 import { sendProgress } from '../../server/shared/eventnews';
+import { running } from '../../server/shared/events';
 import { countOf } from '../../server/shared/holdings';
 import { constants } from '../../src/rules/constants';
 import { type Player, play, server, shared } from '../driver';
@@ -74,19 +75,31 @@ const FAMILIES: Record<string, Partial<Record<Event, string[]>>> = {
 
 const customer = shared(() => play('full', 'en'));
 
-test.each(Object.keys(FAMILIES))('every type of the %s is opened and gives what it offers', async family => {
+/** Taps once through the way to a reward, and tells whether it has brought one. */
+function takes(game: Player, event: Event, taps: string[]): boolean {
+  const before = stateOf(game, event);
+  for (const name of taps) {
+    if (!game.sees(name)) return false;
+    game.tap(name);
+    game.seconds(1);
+  }
+  const isTaken = stateOf(game, event) !== before;
+  if (isTaken) closeReward(game);
+  return isTaken;
+}
+
+test.each(Object.keys(FAMILIES))('every type of the %s is opened and gives all that it offers, to the last', async family => {
   const game = await customer();
   for (const [key, taps] of Object.entries(FAMILIES[family])) {
     const event = key as Event;
-    const before = stateOf(game, event);
     open(game, event);
-    for (const name of taps) {
-      game.see(name);
-      game.tap(name);
-      game.seconds(1);
-    }
-    closeReward(game);
-    expect(stateOf(game, event), event).not.toBe(before);
+    game.see(taps[0]);
+    let taken = 0;
+    while (takes(game, event, taps)) taken++;
+    expect(taken, event).toBeGreaterThan(0);
+    const { type, run } = running(game.role).find(({ run }) => run.id === EVENT_ID[event])!;
+    // others keep some of it behind tabs
+    if (family === 'ladders' || family === 'funds') expect(type.owed?.(run) ?? [], event).toEqual([]);
   }
 });
 
