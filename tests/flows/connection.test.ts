@@ -70,6 +70,7 @@ test.each([
   game.see('startbtn');
   if (button !== 'startbtn') game.tap('startbtn');
   getsThere(game);
+  game.expected = /^no file /; // what was on its way
   game.goOffline();
   game.tap(button);
   for (let tries = 0; tries < 30 && !game.sees('confirmtip'); tries++) game.seconds(1);
