@@ -72,8 +72,11 @@ export class outcometip extends basetip {
     this.setCanTouchMask(!isOffered);
     if (!isOffered) return;
     this.goesOn = next && guide.isFinished();
-    if (this.goesOn) this.schedule(this.countDown, 1);
-    else this.btn_continue.text = text('done');
+    if (!this.goesOn) this.btn_continue.text = text('done');
+    else {
+      this.btn_continue.text = text('nextInSeconds', this.restTime); // other words in a second would swallow a tap
+      this.schedule(this.countDown, 1);
+    }
   }
   /** Stops the countdown when the player turns to something else: the next fight then waits for his tap. */
   protected stopCountDown() {
