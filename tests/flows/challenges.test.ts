@@ -34,7 +34,7 @@ function enter(me: Player, house: string): void {
   const isInTown = ['tower', 'dailycopy', 'limitbattle', 'cruise'].includes(house);
   me.tap(isInTown ? 'btm/btn_1' : 'btm/btn_5');
   me.seconds(1);
-  if (isInTown) me.drag('btn_dailycopy', 0, house === 'cruise' ? 900 : -400);
+  if (house === 'cruise') me.drag('btn_dailycopy', 0, 900);
   me.seconds(1);
   me.tap(`btn_${house}`);
   me.seconds(1);
