@@ -99,7 +99,11 @@ const GOODS: Record<string, Omit<Deed, 'isSeen'> & { who?: 'full' }> = {
     },
     does(me) {
       me.open('ONHOOK');
-      me.see('petcontrasttip');
+      // the chest of the idle gains may be due by now
+      for (let tries = 0; tries < 9 && !me.sees('petcontrasttip'); tries++) {
+        closeNews(me);
+        me.seconds(1);
+      }
       me.tap('btn_save');
     },
   },
