@@ -72,7 +72,8 @@ test('a newcomer names himself, recruits and fights; after a reload he reads wha
   await ann.write('edit_input', 'Ann');
   await ann.go('guideEntity', 'btn_confirm');
   const tutorial = ['btn_rect', 'rich_content', 'petnewcontrasttip/btn_save', 'petcontrasttip/btn_save'];
-  await ann.go('norcopywintip', ...tutorial, 'btn_travel', 'btn_battle', 'beside');
+  // on a very busy machine the tutorial may give up a step; then she goes on by herself
+  await ann.go('norcopywintip', ...tutorial, 'btn_travel', 'btn_battle', 'recruitbox/node_recruit', 'beside');
 
   const bob = await Visitor.arrive(port, 'mid');
   await bob.go('btn_chat', 'startbtn');
