@@ -6,7 +6,7 @@ import { tell } from './report';
 /** The limits, in seconds. sign: until anything is seen. */
 const MOST = { sign: 1, login: 10, firstTap: 25 };
 /** The least share of a screen's pictures that are there soon after it has opened. */
-const LEAST = 0.4;
+const LEAST = 0.7;
 /** Seconds after which a newcomer looks for a screen's pictures, and for which he then stays. */
 const SOON = 2;
 const STAY = 6;
