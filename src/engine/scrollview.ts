@@ -204,9 +204,10 @@ export class ScrollView extends withSettings({
     if (!this.speed.x && !this.speed.y) this.settle();
   }
   private wheel(dx: number, dy: number) {
-    const axis = this.canMove('y') ? 'y' : 'x';
+    const isAcross = Math.abs(dx) > Math.abs(dy);
+    const axis = !isAcross && this.canMove('y') ? 'y' : 'x';
     if (!this.canMove(axis)) return false;
-    this.scrollToOffset({ [axis]: this.getOffset()[axis] + (dy || dx) });
+    this.scrollToOffset({ [axis]: this.getOffset()[axis] + (isAcross ? dx : dy) });
     this.still = 0;
     return true;
   }

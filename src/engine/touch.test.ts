@@ -295,6 +295,21 @@ test('of nested views the one that moves in the direction of the drag takes it',
   expect([inner.getOffset().x, outer.getOffset().y]).toEqual([100, 50]);
 });
 
+test('a wheel moves the page also over a row of it; a row follows a touchpad sideways, and a wheel where nothing else does', () => {
+  const page = scroller('page', [0, 0, 400, 400], [400, 2000]);
+  const row = scroller('row', [0, -200, 400, 200], [3000, 200], page.content);
+  const alone = scroller('alone', [0, 400, 400, 100], [3000, 100]);
+  for (const strip of [row, alone]) Object.assign(strip, { horizontal: true, vertical: false });
+  const stand = () => [page.getOffset().y, row.getOffset().x, alone.getOffset().x];
+  finger.wheel(200, 300, 0, 100);
+  expect(stand()).toEqual([100, 0, 0]);
+  finger.wheel(200, 350, 60, -2);
+  expect(stand()).toEqual([100, 60, 0]);
+  finger.wheel(200, 100, 60, 0);
+  finger.wheel(200, 450, 0, 100);
+  expect(stand()).toEqual([100, 60, 100]);
+});
+
 test('scrolls by code, at once or over time, and never past its edges', () => {
   const view = scroller('view', [0, 0, 200, 200], [700, 1200]);
   view.horizontal = true;

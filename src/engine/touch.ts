@@ -168,6 +168,9 @@ export const finger = {
   },
 
   wheel(x: number, y: number, dx: number, dy: number) {
-    for (let node = this.under(x, y); node; node = node.parent) if (node.grabber?.wheel(dx, dy)) return;
+    const grabbers: Grabber[] = [];
+    for (let node = this.under(x, y); node; node = node.parent) if (node.grabber) grabbers.push(node.grabber);
+    // most wheels only turn up and down: a row takes that, too, where no list around it does
+    [...grabbers.filter(grabber => grabber.wants(dx, dy)), ...grabbers].some(grabber => grabber.wheel(dx, dy));
   },
 };
