@@ -214,9 +214,9 @@ function platformOf({ bundles, isPreview = false, storage = browserStorage }: Br
     hasScreen: true,
     clipboard: {
       write: (text, done) => {
-        const answer = (ok: boolean) => () => done?.(ok);
-        if (navigator.clipboard) navigator.clipboard.writeText(text).then(answer(true), answer(false));
-        else done?.(copyByField(text));
+        const copy = () => done?.(copyByField(text));
+        if (navigator.clipboard) navigator.clipboard.writeText(text).then(() => done?.(true), copy);
+        else copy();
       },
     },
     setTitle: words => void (document.title = words),
@@ -247,13 +247,14 @@ function platformOf({ bundles, isPreview = false, storage = browserStorage }: Br
   };
 }
 
-/** Copies through a hidden field. Browsers keep their clipboard from pages without https, as on a phone at home. */
+/** Copies through a hidden field. Browsers keep their clipboard from pages without https, as on a phone at home, and from some that stand in another page. */
 function copyByField(text: string): boolean {
   const field = document.createElement('textarea');
   Object.assign(field, { value: text, readOnly: true });
   field.style.cssText = 'position:absolute;left:-9999px;font-size:12pt;user-select:text;-webkit-user-select:text';
   document.body.append(field);
   field.select();
+  field.setSelectionRange(0, text.length); // select() alone is not enough on some iPhones
   const isCopied = document.execCommand('copy');
   field.remove();
   return isCopied;

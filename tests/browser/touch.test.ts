@@ -1,6 +1,6 @@
 // Fingers and keyboards.
 import { expect, test } from 'vitest';
-import { arrive, visit } from './visit';
+import { visit } from './visit';
 
 test('who steers with one thumb can press a button with the other', async () => {
   const game = await visit({ account: 'mid' });
@@ -37,18 +37,20 @@ test('the field that one writes in moves with a page that the keyboard makes sma
   expect(await field.count()).toBe(0);
 });
 
-test('a text is copied also where the browser has no clipboard, as on a phone at home', async () => {
-  const game = await arrive({ account: 'mid' });
-  await game.page.addInitScript(() => {
-    Object.defineProperty(navigator, 'clipboard', { value: undefined });
-    document.addEventListener('copy', () => Object.assign(window, { copied: (document.activeElement as HTMLTextAreaElement).value }));
-  });
-  await game.load();
+test('a text is copied also where the browser has no clipboard, as on a phone at home, or keeps it from the page', async () => {
+  const game = await visit({ account: 'mid' });
   await game.enter();
   await game.open('prefab/tips/gamecustomerservicetip');
   const address = await game.page.evaluate(() => window.play.hands.text('gamecustomerservicetip/text_num'));
-  await game.tap('btn_copy');
-  expect([address.length > 3, await game.page.evaluate('copied')]).toEqual([true, address]);
+  expect(address.length).toBeGreaterThan(3);
+  for (const clipboard of ['undefined', '{ writeText: () => Promise.reject() }']) {
+    await game.page.evaluate(`
+      copied = '';
+      document.oncopy = () => void (copied = document.activeElement.value);
+      Object.defineProperty(navigator, 'clipboard', { value: ${clipboard}, configurable: true });`);
+    await game.tap('btn_copy');
+    expect(await game.page.evaluate('copied')).toBe(address);
+  }
 });
 
 test('the keyboard leads through the login, but not with the Enter that ends a composition', async () => {
