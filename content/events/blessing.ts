@@ -14,8 +14,8 @@ export const cardsUpstairs = eventRows(level => ({
   cases: settings({
     cost_item_id: FAIR_TICKET,
     help_desc: [
-      '每层先选一件大奖，它会和八件小奖一起洗匀。一张灯会券翻一张牌，每张机会均等。翻到大奖后点它就能上楼，也可以先把剩下的翻完。一共十层，越高奖励越多。',
-      'On each floor, pick a top prize. It is shuffled in with eight others, and a Fair Ticket turns one card; each is as likely as the next. Tap the top prize to go upstairs, or turn the rest first. There are ten floors, and higher ones pay more.',
+      `每层先选一件大奖，它会和${FIXED.length}件小奖一起洗匀。一张灯会券翻一张牌，每张机会均等。翻到大奖后点它就能上楼，也可以先把剩下的翻完。一共${FLOORS}层，越高奖励越多。`,
+      `On each floor, pick a top prize. It is shuffled in with ${FIXED.length} others, and a Fair Ticket turns one card; each is as likely as the next. Tap the top prize to go upstairs, or turn the rest first. There are ${FLOORS} floors, and higher ones pay more.`,
     ],
   }),
   extra: numberedRows(

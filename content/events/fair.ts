@@ -26,9 +26,10 @@ const SIZES = [
   [2, 10],
   [5, 5],
 ] as const;
+const [SMALL, MIDDLE, GREAT, GREATEST] = SIZES;
 export const ODDS = [
-  '三种奖品机会均等。小奖60%，中奖25%，大奖10%，头奖5%。',
-  'The three kinds of prize are equally likely. 60% are small, 25% twice as large, 10% four times and 5% ten times.',
+  `三种奖品机会均等。小奖${SMALL[1]}%，中奖${MIDDLE[1]}%，大奖${GREAT[1]}%，头奖${GREATEST[1]}%。`,
+  `The three kinds of prize are equally likely. ${SMALL[1]}% are small, ${MIDDLE[1]}% are ${MIDDLE[0] / SMALL[0]} times as large, ${GREAT[1]}% ${GREAT[0] / SMALL[0]} times and ${GREATEST[1]}% ${GREATEST[0] / SMALL[0]} times.`,
 ] as const;
 
 /** The lots of one good, smallest first. */

@@ -1,4 +1,5 @@
 // The gold mine. Its rows are what a dig brings.
+import { PAID_DIG } from '../../src/rules/gifts';
 import { eventRows, shares } from './rows';
 
-export const goldMine = eventRows(level => ({ cases: {}, free: shares(level, { coins: 1 }), paid: shares(level, { coins: 3 }) }));
+export const goldMine = eventRows(level => ({ cases: {}, free: shares(level, { coins: 1 }), paid: shares(level, { coins: PAID_DIG }) }));

@@ -47,7 +47,7 @@ const TASKS: readonly (readonly [kind: number, times: number, way: number])[] = 
   [T_QUICKBATTLE_CNT, 1, WAY.IDLING],
 ];
 /** The Tallies that the three tasks of a day pay. */
-const TALLIES = [30, 20, 20];
+export const TALLIES = [30, 20, 20];
 
 export const kitchenDuty = eventRows((_level, from) => {
   const rows = range(DAYS).flatMap(day => {

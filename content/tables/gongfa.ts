@@ -7,7 +7,7 @@ import { CHI } from '../world/chi';
 import { iconCode } from '../world/words';
 
 const STARS = 5;
-const MERGE = { gongfaNum: 2, integrateProb: 7_000, failureAddProb: 1_000 };
+export const MERGE = { gongfaNum: 2, integrateProb: 7_000, failureAddProb: 1_000 };
 /** The ways to get Chi: the draw and the Patrol. */
 const WAYS = [33, 217];
 

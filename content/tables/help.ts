@@ -1,23 +1,46 @@
 // Title bars and help of the screens.
+import { minorLevels } from '../../src/rules/arts';
 import { G_BATTLE_MAX_ROUND_COUNT_BOUNTY as DUEL_ROUNDS } from '../../src/rules/battle';
-import { ARENA_HONOUR, LIKE_PAYS, MEET_POINTS } from '../../src/rules/contests';
-import { ALL_POINTS } from '../../src/rules/core';
-import { absenceToImpeach, OFFICE, RAID_CHESTS } from '../../src/rules/guilds';
+import { BARRIERS, BOON_EVERY, FREE_KUNLUN_FIGHTS, FREE_SWEEPS, PATROL_FINDS, PATROL_POINT_SECONDS, RAID_STAGES } from '../../src/rules/challenges';
+import { CHI_CHANCES, LEVELS_A_STEP } from '../../src/rules/chi';
+import { ARENA_HONOUR, FREE_FIGHTS, LIKE_PAYS, LIKES_A_DAY, MEET_POINTS, MEET_START } from '../../src/rules/contests';
+import { ALL_POINTS, CELLS, MERGED, TOP_CURRENT } from '../../src/rules/core';
+import { SLOTS as JOBS, ON_GUARD, STAMINA } from '../../src/rules/escorts';
+import { enhanceCap } from '../../src/rules/gear';
+import { absenceToImpeach, LONELY, OFFICE, RAID_CHESTS, RAID_LEVELS, WAIT_AFTER_LEAVING } from '../../src/rules/guilds';
+import { PRIVILEGE_DAYS } from '../../src/rules/privileges';
+import { STOREYS } from '../../src/rules/storeys';
 import { SYS_VIEW_ENUM } from '../../src/rules/systems';
-import { DAY, HOUR } from '../../src/rules/time';
+import { DAY, HOUR, MINUTE } from '../../src/rules/time';
+import { DRAWN_SHARDS, NEXT_TREASURES, TOP_STAR } from '../../src/rules/treasures';
+import { LEVELS_A_BREAK, STONES_A_MERGE } from '../../src/rules/weapons';
 import { CHI_DRAW as CHI_TERMS } from '../events/chidraw';
+import { REST_SECONDS } from '../events/donation';
 import { MERIT_A_TASK, MERIT_A_TIER } from '../events/funds';
 import type { Text } from '../schema';
 import { table } from '../schema';
 import { FLAG } from '../world/arrays';
+import { ODDS } from '../world/draws';
 import { EXPLORATION } from '../world/library';
 import { CLEAR_TEA } from '../world/maxims';
 import { MONEY } from '../world/money';
 import { ABOUT_NEIGHBOURS } from '../world/neighbours';
+import { peaks } from '../world/peaks';
+import { FOR_PRESTIGE } from '../world/shops';
 import { FULL_DAY } from './activitymissionscore';
-import { setting } from './control';
+import biaojutiredtimescale from './biaojutiredtimescale';
+import control, { setting } from './control';
+import dantianhecheng from './dantianhecheng';
+import gathermap from './gathermap';
+import { MERGE } from './gongfa';
+import specialequipstar from './specialequipstar';
 import { CYCLE } from './territory';
 import { PRESTIGE_A_YUAN } from './topup';
+import towertype from './towertype';
+import treasure from './treasure';
+import { TIERS as SET_TIERS } from './treasuresuit';
+import vip from './vip';
+import { BREAKTHROUGHS } from './xinfalevel';
 
 const [TREASURE_TICKETS, CHI_TICKETS] = [45005, 45006];
 /** The id of the Group Portrait's row, which has no screen in the system table. */
@@ -94,6 +117,17 @@ const RESETS_FROM = setting('open_lv_reset_specialequip');
 const HUNT_MINUTES = setting('tanbao_tanbaowei_reward_time') / 60;
 /** The days for which a leader must be away before somebody of this office can impeach him. */
 const awayDays = (office: number) => absenceToImpeach(office) / DAY;
+const listed = new Intl.ListFormat('en-GB');
+const CAMP_VICTORIES = towertype.rows.at(-1)!.towerChallengeTimes;
+const [BEST, NEXT, LAST] = CHI_CHANCES;
+const [, [SECOND_TIER], [THIRD_TIER]] = SET_TIERS;
+const [, TIRED, SPENT] = biaojutiredtimescale.rows;
+const MINOR_LEVELS = minorLevels(control.rows.find(({ name }) => name === 'artifact_lock_secondAttr_lv')?.value);
+const CURRENT_CHANCES = dantianhecheng.rows.map(({ prob }) => `${prob! / 100}%`);
+const [BLUE, PURPLE] = Object.keys(BREAKTHROUGHS);
+const SKILL_STARS = [...new Set(specialequipstar.rows.flatMap(({ star, skill1 }) => (skill1 ? star! : [])))];
+const NIGHT_MINUTES = gathermap.rows[0].time! / MINUTE;
+const LEVELS_A_BOSS = RAID_LEVELS[1] - RAID_LEVELS[0];
 
 /** The shops' rows go by their flag, not by their screen. */
 const [SHOP_HELP, EXCHANGE_HELP] = [710, 700];
@@ -182,27 +216,30 @@ const TOWERS = [
       'Each floor pays the first time you clear it. Every few floors an extra gift waits in the chest at the top of the screen.',
     ],
   },
-  { title: ['扫荡', 'Sweep'], says: ['望灯塔打过的最高层，每天可以扫荡三次。', 'Your highest floor in the Lamp Tower can be swept three times a day.'] },
+  {
+    title: ['扫荡', 'Sweep'],
+    says: [`望灯塔打过的最高层，每天可以扫荡${FREE_SWEEPS}次。`, `Your highest floor in the Lamp Tower can be swept ${FREE_SWEEPS} times a day.`],
+  },
   {
     title: ['阵营塔', 'Camp towers'],
     says: [
-      '松塔、焰塔、潮塔轮流开放，只许本阵营和月栈的侠客进，每天可胜十场，输了不算。',
-      "Pine, Flame and Tide open in turn, to heroes of their camp and of the Moon. Ten victories a day; defeats don't count.",
+      `松塔、焰塔、潮塔轮流开放，只许本阵营和月栈的侠客进，每天可胜${CAMP_VICTORIES}场，输了不算。`,
+      `Pine, Flame and Tide open in turn, to heroes of their camp and of the Moon. You can win ${CAMP_VICTORIES} fights a day there; defeats don't count.`,
     ],
   },
 ] as const;
 const CHI_DRAW = {
   title: ['真气寻珍', 'Chi Draw'],
   says: [
-    `每升3级，能抽到的真气就高一等。最高一等10%，低一等30%，低两等60%。每${CHI_TERMS.draw_box_times}次另送一道最高的。`,
-    `Every 3 levels a better Chi can come. The best one comes 10% of the time, the one below it 30%, the one below that 60%. Every ${CHI_TERMS.draw_box_times} draws also bring one of the best.`,
+    `每升${LEVELS_A_STEP}级，能抽到的真气就高一等。最高一等${BEST}%，低一等${NEXT}%，低两等${LAST}%。每${CHI_TERMS.draw_box_times}次另送一道最高的。`,
+    `Every ${LEVELS_A_STEP} levels a better Chi can come. The best one comes ${BEST}% of the time, the one below it ${NEXT}%, the one below that ${LAST}%. Every ${CHI_TERMS.draw_box_times} draws also bring one of the best.`,
   ],
 } as const;
 const TREASURE_DRAW = {
   title: ['法宝寻珍', 'Treasure Draw'],
   says: [
-    `每次得5或6片碎片，来自接下来六件未激活的法宝之一，机会均等。每${setting('draw_treasure_box_times')}次另送25片，给星级最低的法宝。`,
-    `A draw brings 5 or 6 Shards of one of the next six inactive Treasures, each equally likely. Every ${setting('draw_treasure_box_times')} draws also bring 25 Shards for the one with the fewest stars.`,
+    `每次得${DRAWN_SHARDS.draw.join('或')}片碎片，来自接下来${NEXT_TREASURES}件未激活的法宝之一，机会均等。每${setting('draw_treasure_box_times')}次另送${DRAWN_SHARDS.box}片，给星级最低的法宝。`,
+    `A draw brings ${DRAWN_SHARDS.draw.join(' or ')} Shards of one of the next ${NEXT_TREASURES} inactive Treasures, each equally likely. Every ${setting('draw_treasure_box_times')} draws also bring ${DRAWN_SHARDS.box} Shards for the one with the fewest stars.`,
   ],
 } as const;
 /** The help pages, by screen. A screen without an entry has no question mark. */
@@ -231,7 +268,10 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     },
     {
       title: ['声望', 'Prestige'],
-      says: ['声望前五级，每级多一样便宜货，每样只卖一次。', 'Each of the first five levels of Prestige opens a bargain, which sells once.'],
+      says: [
+        `声望前${FOR_PRESTIGE.length}级，每级多一样便宜货，每样只卖一次。`,
+        `Each of the first ${FOR_PRESTIGE.length} levels of Prestige opens a bargain, which sells once.`,
+      ],
     },
   ],
   [EXCHANGE_HELP]: [
@@ -255,8 +295,8 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['代金券', 'Vouchers'],
       says: [
-        '一张代金券当一元用。做完一天的任务得一张，等级成就也给。',
-        'A Voucher pays for ¥1 of anything. A full day of tasks brings one, and achievements for your level bring more.',
+        `一张代金券当一元用。做完一天的任务得${FULL_DAY.vouchers}张，等级成就也给。`,
+        `A Voucher pays for ¥1 of anything. A full day of tasks brings ${FULL_DAY.vouchers}, and achievements for your level bring more.`,
       ],
     },
     {
@@ -281,7 +321,10 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     },
     {
       title: ['到期', 'When one runs out'],
-      says: ['月特权管30天。到期后效果结束，已经得到的东西都还是你的。', 'A month is 30 days. Then its effects end, and all that you own stays yours.'],
+      says: [
+        `月特权管${PRIVILEGE_DAYS}天。到期后效果结束，已经得到的东西都还是你的。`,
+        `A month is ${PRIVILEGE_DAYS} days. Then its effects end, and all that you own stays yours.`,
+      ],
     },
   ],
   [TEAM]: [
@@ -292,8 +335,8 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['强化', 'Enhance'],
       says: [
-        '四件装备一起强化，一次强化到下一级大师，材料不够就到哪算哪。最高是你等级的两倍。',
-        'All four pieces rise together, up to the next Mastery or as far as your Whetstones go. They stop at twice your level.',
+        `四件装备一起强化，一次强化到下一级大师，材料不够就到哪算哪。最高是你等级的${enhanceCap(1)}倍。`,
+        `All four pieces rise together, up to the next Mastery or as far as your Whetstones go. They stop at ${enhanceCap(1)} times your level.`,
       ],
     },
     {
@@ -325,8 +368,8 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['概率', 'Chances'],
       says: [
-        '拜帖：90%碎片，9%人情，1%侠客本人。便帖和友帖：20%碎片，其余是铜钱和石料。',
-        'Calling Card: 90% a Shard, 9% Favours, 1% a hero in person. Plain and Friend Cards: 20% a Shard, otherwise Coins or stones.',
+        `拜帖：${100 - ODDS.favours - ODDS.hero}%碎片，${ODDS.favours}%人情，${ODDS.hero}%侠客本人。便帖和友帖：${ODDS.shard}%碎片，其余是铜钱和石料。`,
+        `Calling Card: ${100 - ODDS.favours - ODDS.hero}% a Shard, ${ODDS.favours}% Favours, ${ODDS.hero}% a hero in person. Plain and Friend Cards: ${ODDS.shard}% a Shard, otherwise Coins or stones.`,
       ],
     },
     { title: ['碎片', 'Shards'], says: ['碎片凑齐，那位侠客就会登门。', 'Enough Shards of a hero bring him to the door.'] },
@@ -336,8 +379,8 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['概率', 'Chances'],
       says: [
-        '必得所选阵营的一位侠客，人人机会相同。品质比帖匣常来的客人高一级，10%高两级。',
-        'Always a hero of the chosen camp, all equally likely. The quality is one step above the usual visitors of your Card Box, and two steps 10% of the time.',
+        `必得所选阵营的一位侠客，人人机会相同。品质比帖匣常来的客人高一级，${ODDS.twoBetter}%高两级。`,
+        `Always a hero of the chosen camp, all equally likely. The quality is one step above the usual visitors of your Card Box, and two steps ${ODDS.twoBetter}% of the time.`,
       ],
     },
   ],
@@ -371,8 +414,8 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['合成', 'Merge'],
       says: [
-        '两道相同的真气合成下一种，成功率70%。失败也会用掉两道，但下次的成功率加10%，成功后重新算起。',
-        'Two of the same Chi make one of the next kind, 7 times in 10. A failure uses up both, but adds 10% to the chance until you succeed.',
+        `两道相同的真气合成下一种，成功率${MERGE.integrateProb / 100}%。失败也会用掉两道，但下次的成功率加${MERGE.failureAddProb / 100}%，成功后重新算起。`,
+        `Two of the same Chi make one of the next kind, with a chance of ${MERGE.integrateProb / 100}%. A failure uses up both, but adds ${MERGE.failureAddProb / 100}% to the chance until you succeed.`,
       ],
     },
     { title: ['装备', 'Wear'], says: ['每名侠客可装备一道真气，在“阵容”里更换。', 'Each hero wears one Chi. Change it under Line-up.'] },
@@ -382,15 +425,15 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['法宝', 'Treasures'],
       says: [
-        '50片碎片激活一件法宝，全体侠客都受益，其中一位格外受益。再用碎片和铜钱可升到5星。',
-        'Fifty Shards activate a Treasure. All heroes gain from it, and one of them more. Further Shards and Coins bring up to 5 stars.',
+        `${treasure.rows[0].compoundNum}片碎片激活一件法宝，全体侠客都受益，其中一位格外受益。再用碎片和铜钱可升到${TOP_STAR}星。`,
+        `${treasure.rows[0].compoundNum} Shards activate a Treasure. All heroes gain from it, and one of them more. Further Shards and Coins bring up to ${TOP_STAR} stars.`,
       ],
     },
     {
       title: ['法宝套', 'Sets'],
       says: [
-        '一套全部激活有额外效果；全部达到2星、4星时各再加一份。',
-        'A Set gives a bonus once all of it is active, another when all of it has 2 stars, and a third at 4.',
+        `一套全部激活有额外效果；全部达到${SECOND_TIER}星、${THIRD_TIER}星时各再加一份。`,
+        `A Set gives a bonus once all of it is active, another when all of it has ${SECOND_TIER} stars, and a third at ${THIRD_TIER}.`,
       ],
     },
     TREASURE_DRAW,
@@ -409,8 +452,8 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['修路', 'Roadwork'],
       says: [
-        '吃食出自工地伙食和干粮包。每给一份都记贡献，贡献能开宝箱。一轮满了歇一个小时，再重新开始。修路时，同一种吃食给够一批就得一张灯会券，贡献还算名次。活动结束时，剩下的吃食换成铜钱，和名次奖励一起随邮件送到。',
-        'Food comes from Feed the Crew and Packed Lunch. All that you give counts as contribution, which opens chests. When a round is done, the next begins an hour later. In Mend the Road, each full batch of one food brings a Fair Ticket, and contribution earns a rank. At the end, rank rewards come by mail and leftover food becomes Coins.',
+        `吃食出自工地伙食和干粮包。每给一份都记贡献，贡献能开宝箱。一轮满了歇${REST_SECONDS / MINUTE}分钟，再重新开始。修路时，同一种吃食给够一批就得一张灯会券，贡献还算名次。活动结束时，剩下的吃食换成铜钱，和名次奖励一起随邮件送到。`,
+        `Food comes from Feed the Crew and Packed Lunch. All that you give counts as contribution, which opens chests. When a round is done, the next begins ${REST_SECONDS / MINUTE} minutes later. In Mend the Road, each full batch of one food brings a Fair Ticket, and contribution earns a rank. At the end, rank rewards come by mail and leftover food becomes Coins.`,
       ],
     },
   ],
@@ -420,22 +463,22 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['押镖', 'Escort'],
       says: [
-        '每天0点来五张镖单，可免费刷新一次。派侠客和镖马上路，马越多到得越快，送到后回镖局领赏。出行的侠客照常上阵；召回则这趟白走。',
-        'Five jobs come at midnight, with one free refresh. Send heroes and Horses: more Horses, less time. The pay waits here. Heroes still fight meanwhile; a recalled escort earns nothing.',
+        `每天0点来${JOBS}张镖单，可免费刷新一次。派侠客和镖马上路，马越多到得越快，送到后回镖局领赏。出行的侠客照常上阵；召回则这趟白走。`,
+        `At midnight ${JOBS} jobs come, with one free refresh. Send heroes and Horses: more Horses, less time. The pay waits here. Heroes still fight meanwhile; a recalled escort earns nothing.`,
       ],
     },
     {
       title: ['精力', 'Stamina'],
       says: [
-        '每天20点，每领一趟镖扣2点。剩10点起路程加倍，用光后要走一百倍的时间。',
-        'You have 20 a day, and each cart that you bring in takes 2. With 10 or less, a trip takes twice as long; with none, a hundred times.',
+        `每天${STAMINA.full}点，每领一趟镖扣${STAMINA.aCart}点。剩${TIRED.tiredMax}点起要走${TIRED.scale}倍的时间，用光后要走${SPENT.scale}倍。`,
+        `You have ${STAMINA.full} a day, and each cart that you bring in takes ${STAMINA.aCart}. With ${TIRED.tiredMax} or less, a trip takes ${TIRED.scale} times as long; with none, ${SPENT.scale} times.`,
       ],
     },
     {
       title: ['劫镖', 'Rob'],
       says: [
-        '别家没人押的镖可以直接拿走，有人押的要打赢；每家同时只能劫一趟，输了要等10分钟。劫来的镖重新上路，送到后劫镖的分一半，其余归原主。自己的镖被劫，送到之前还能驱逐。',
-        "An unguarded cart is yours for the taking; for a guarded one you must fight. You can hold one from each agency at a time, and wait 10 minutes after a defeat. The trip begins anew; half the pay is yours, the rest the owner's. Robbed yourself? Expel the robber before the cart arrives.",
+        `别家没人押的镖可以直接拿走，有人押的要打赢；每家同时只能劫一趟，输了要等${ON_GUARD / MINUTE}分钟。劫来的镖重新上路，送到后劫镖的分一半，其余归原主。自己的镖被劫，送到之前还能驱逐。`,
+        `An unguarded cart is yours for the taking; for a guarded one you must fight. You can hold one from each agency at a time, and wait ${ON_GUARD / MINUTE} minutes after a defeat. The trip begins anew; half the pay is yours, the rest the owner's. Robbed yourself? Expel the robber before the cart arrives.`,
       ],
     },
     {
@@ -464,8 +507,8 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['绝学', 'Secret Arts'],
       says: [
-        '每名侠客可装备外篇、内篇各一卷，同一套路的两卷在战斗中另有效果。强化到10、20、35、50级时各得一条副属性。',
-        'A hero wears one Outer and one Inner Scroll; two of one Set do more in battle. Levels 10, 20, 35 and 50 each bring a minor attribute.',
+        `每名侠客可装备外篇、内篇各一卷，同一套路的两卷在战斗中另有效果。强化到${MINOR_LEVELS.join('、')}级时各得一条副属性。`,
+        `A hero wears one Outer and one Inner Scroll; two of one Set do more in battle. Levels ${listed.format(MINOR_LEVELS.map(String))} each bring a minor attribute.`,
       ],
     },
   ],
@@ -500,8 +543,8 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['巡游', 'Patrols'],
       says: [
-        '每小时恢复一次。每次都有铜钱，四次里有一次捡到万能碎片，偶尔还有真气。',
-        'You get one back every hour. Each brings Coins, one in four also a Wild Shard, and a few bring Chi.',
+        `每${PATROL_POINT_SECONDS / MINUTE}分钟恢复一次。每次都有铜钱，${100 * PATROL_FINDS.SHARD}%还能捡到万能碎片，偶尔还有真气。`,
+        `You get one back every ${PATROL_POINT_SECONDS / MINUTE} minutes. Each brings Coins, ${100 * PATROL_FINDS.SHARD}% also a Wild Shard, and a few bring Chi.`,
       ],
     },
     { title: ['首领', 'Boss'], says: ['巡到100%，首领就露面。打赢他，去下一处。', 'At 100% the boss comes out. Beat him to move on.'] },
@@ -510,8 +553,8 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['讨伐', 'The raid'],
       says: [
-        '二十关，一关比一关难，输了可以再来。每期从头开始。',
-        'Twenty stages, each harder than the last. Try as often as you like. Every raid starts afresh.',
+        `${RAID_STAGES}关，一关比一关难，输了可以再来。每期从头开始。`,
+        `There are ${RAID_STAGES} stages, each harder than the last. Try as often as you like. Every raid starts afresh.`,
       ],
     },
     { title: ['首通', 'First to clear'], says: ['第一个通过某关的人，名字留在那一关上。', 'Whoever clears a stage first leaves his name on it.'] },
@@ -530,7 +573,13 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
         'Beat somebody above you and you exchange ranks. Those below you can be swept without a fight.',
       ],
     },
-    { title: ['次数', 'Fights'], says: ['每天免费5场，之后每场用一张擂台帖。', 'Five a day are free. After that, each takes an Arena Pass.'] },
+    {
+      title: ['次数', 'Fights'],
+      says: [
+        `每天免费${FREE_FIGHTS.ARENA}场，之后每场用一张擂台帖。`,
+        `You have ${FREE_FIGHTS.ARENA} free fights a day. After that, each takes an Arena Pass.`,
+      ],
+    },
     {
       title: ['奖励', 'Rewards'],
       says: [
@@ -550,7 +599,10 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     },
     {
       title: ['次数', 'Fights'],
-      says: ['每天免费5场，还可以再买，声望越高能买的越多。', 'Five a day are free. More can be bought, and higher Prestige allows more.'],
+      says: [
+        `每天免费${FREE_FIGHTS.GAUNTLET}场，还可以再买，声望越高能买的越多。`,
+        `You have ${FREE_FIGHTS.GAUNTLET} free fights a day. More can be bought, and higher Prestige allows more.`,
+      ],
     },
     {
       title: ['赛季', 'Seasons'],
@@ -565,8 +617,8 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['夜行拾灯', 'Night Run'],
       says: [
-        '按住屏幕任意处拖动就能走，飞剑自己会打。撑过五分钟，打倒三个强敌，天就亮了。',
-        'Drag anywhere to walk; your swords fight by themselves. Last five minutes and fell three great foes, and day breaks.',
+        `按住屏幕任意处拖动就能走，飞剑自己会打。撑过${NIGHT_MINUTES}分钟，打倒三个强敌，天就亮了。`,
+        `Drag anywhere to walk; your swords fight by themselves. Last ${NIGHT_MINUTES} minutes and fell three great foes, and day breaks.`,
       ],
     },
     {
@@ -606,8 +658,8 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['进度', 'Progress'],
       says: [
-        '两张地图，各四关，第二张可以反复玩。不花什么，也不给奖励；进度记在这台设备上。',
-        'There are two maps of four scenes, and the second repeats. It costs nothing and pays nothing. This device keeps your progress.',
+        `${STOREYS.maps}张地图，各${STOREYS.scenes}关，最后一张可以反复玩。不花什么，也不给奖励；进度记在这台设备上。`,
+        `There are ${STOREYS.maps} maps of ${STOREYS.scenes} scenes, and the last one repeats. It costs nothing and pays nothing. This device keeps your progress.`,
       ],
     },
   ],
@@ -629,8 +681,8 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['奖励', 'Rewards'],
       says: [
-        '彩绸随时间积攒，积分越高攒得越快。每晚和赛季结束时按积分寄来奖励；每周一积分回到1000。',
-        'Ribbons gather by the hour, faster with more Points. Rewards for your Points come by mail every night and at the end of the week; then everybody starts again at 1,000.',
+        `彩绸随时间积攒，积分越高攒得越快。每晚和赛季结束时按积分寄来奖励；每周一积分回到${MEET_START}。`,
+        `Ribbons gather by the hour, faster with more Points. Rewards for your Points come by mail every night and at the end of the week; then everybody starts again at ${MEET_START.toLocaleString('en')}.`,
       ],
     },
     NEIGHBOURS,
@@ -639,8 +691,8 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['一路向前', 'Onwards'],
       says: [
-        '二十关，每关打赢一队就能过。每过三关选一个增益，一直管到终点。',
-        'Twenty barriers: beat one army at each. Every third brings a boon that lasts to the end.',
+        `${BARRIERS}关，每关打赢一队就能过。每过${BOON_EVERY}关选一个增益，一直管到终点。`,
+        `There are ${BARRIERS} barriers: beat one army at each. After every ${BOON_EVERY} of them you choose a boon that lasts to the end.`,
       ],
     },
     {
@@ -655,7 +707,10 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     { title: ['一起打', 'Together'], says: ['大家打同一个对手，伤害越高奖励越好。', 'Everybody fights the same foe. More damage, better rewards.'] },
     {
       title: ['次数', 'Fights'],
-      says: ['每天免费两次，之后一张昆仑帖一次。排名奖励夜里寄到。', 'Two are free each day, then each takes a Kunlun Pass. Rank rewards are posted at night.'],
+      says: [
+        `每天免费${FREE_KUNLUN_FIGHTS}次，之后一张昆仑帖一次。排名奖励夜里寄到。`,
+        `You have ${FREE_KUNLUN_FIGHTS} free fights a day, then each takes a Kunlun Pass. Rank rewards are posted at night.`,
+      ],
     },
     NEIGHBOURS,
   ],
@@ -677,8 +732,8 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['来去', 'Coming and going'],
       says: [
-        '自己退出后，24小时内不能再入盟，贡献不会丢。连续三晚不足3人的联盟会自动解散。',
-        'Leave, and you wait 24 hours for the next guild. You keep your Contribution. A guild with fewer than 3 members closes on the third night.',
+        `自己退出后，${WAIT_AFTER_LEAVING / HOUR}小时内不能再入盟，贡献不会丢。连续${LONELY.nights}晚不足${LONELY.members}人的联盟会自动解散。`,
+        `Leave, and you wait ${WAIT_AFTER_LEAVING / HOUR} hours for the next guild. You keep your Contribution. A guild that has fewer than ${LONELY.members} members for ${LONELY.nights} nights closes.`,
       ],
     },
     NEIGHBOURS,
@@ -701,8 +756,8 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['对手', 'Your match'],
       says: [
-        '每十级换一位首领。远不如你的，第二天起就不再应战。',
-        'There is a boss for every ten levels. One whom you have outgrown stops fighting you the next day.',
+        `每${LEVELS_A_BOSS}级换一位首领。远不如你的，第二天起就不再应战。`,
+        `There is a boss for every ${LEVELS_A_BOSS} levels. One whom you have outgrown stops fighting you the next day.`,
       ],
     },
   ],
@@ -711,8 +766,8 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['点赞', 'Likes'],
       says: [
-        `每天可以给三个人点赞，每次得${LIKE_PAYS}张拜帖。达人榜每周重新计数。`,
-        `Like three people a day, for ${LIKE_PAYS} Calling Cards each. Most Liked counts anew every week.`,
+        `每天可以给${LIKES_A_DAY}个人点赞，每次得${LIKE_PAYS}张拜帖。达人榜每周重新计数。`,
+        `Like ${LIKES_A_DAY} people a day, for ${LIKE_PAYS} Calling Cards each. Most Liked counts anew every week.`,
       ],
     },
     NEIGHBOURS,
@@ -745,8 +800,8 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['次数', 'Attempts'],
       says: [
-        '每峰每周开四天，每天两次。打赢或扫荡用掉一次，打输不算。',
-        'Each peak is open four days a week, for two attempts a day. A win or a sweep uses one; a defeat is free.',
+        `每峰每周开${peaks[0].days.length}天，每天${vip.rows[0].zhenfaMapdataTimes}次。打赢或扫荡用掉一次，打输不算。`,
+        `Each peak is open ${peaks[0].days.length} days a week, for ${vip.rows[0].zhenfaMapdataTimes} attempts a day. A win or a sweep uses one; a defeat is free.`,
       ],
     },
   ],
@@ -761,15 +816,15 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['罡气', 'Currents'],
       says: [
-        '丹田属于阵容的位置。1级罡气占五格，5级只占一格。罡气瓶在背包里打开。',
-        'A Core belongs to a place in the line-up. A Current of level 1 takes five cells, one of level 5 a single cell. Open Current Flasks in the bag.',
+        `丹田属于阵容的位置。1级罡气占${CELLS}格，${TOP_CURRENT}级只占一格。罡气瓶在背包里打开。`,
+        `A Core belongs to a place in the line-up. A Current of level 1 takes ${CELLS} cells, one of level ${TOP_CURRENT} a single cell. Open Current Flasks in the bag.`,
       ],
     },
     {
       title: ['合成', 'Merging'],
       says: [
-        '五道合一道，成功率依次为40%、80%、100%、100%。失败只损失一道。',
-        'Five make one of the next level, at 40%, 80%, 100% and 100%. A failure costs only one of them.',
+        `${MERGED}道合一道，各级的成功率依次为${CURRENT_CHANCES.join('、')}。失败只损失一道。`,
+        `Level by level, ${MERGED} make one of the next, at ${listed.format(CURRENT_CHANCES)}. A failure costs only one of them.`,
       ],
     },
   ],
@@ -782,8 +837,8 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['突破', 'Breakthroughs'],
       says: [
-        '5级还要一句闲置的蓝色心法，10级要一句紫色的。花在它上面的材料会退还。',
-        'Level 5 also uses up a spare Blue Maxim, level 10 a Purple one. What was spent on it comes back.',
+        `${BLUE}级还要一句闲置的蓝色心法，${PURPLE}级要一句紫色的。花在它上面的材料会退还。`,
+        `Level ${BLUE} also uses up a spare Blue Maxim, level ${PURPLE} a Purple one. What was spent on it comes back.`,
       ],
     },
   ],
@@ -839,7 +894,10 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     { title: ['矿藏图谱', 'Finds'], says: ['集齐一套，所有侠客都变强。', 'A complete set strengthens every hero.'] },
   ],
   [SHENBING_MAIN_VIEW]: [
-    { title: ['强化', 'Enhance'], says: ['用铁锭升级，每20级突破一次。', 'Iron Bars raise the level. Every 20 levels it needs a breakthrough.'] },
+    {
+      title: ['强化', 'Enhance'],
+      says: [`用铁锭升级，每${LEVELS_A_BREAK}级突破一次。`, `Iron Bars raise the level. Every ${LEVELS_A_BREAK} levels it needs a breakthrough.`],
+    },
     {
       title: ['淬炼', 'Temper'],
       says: [
@@ -860,8 +918,8 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['铸石', 'Stones'],
       says: [
-        '三颗同级的合成一颗高一级的，颜色随其中一颗。一键合成只合同色的。',
-        'Three of one level always make one of the next, in the colour of one of them. Merge All never mixes colours.',
+        `${STONES_A_MERGE}颗同级的合成一颗高一级的，颜色随其中一颗。一键合成只合同色的。`,
+        `Any ${STONES_A_MERGE} of one level make one of the next, in the colour of one of them. Merge All never mixes colours.`,
       ],
     },
   ],
@@ -869,8 +927,8 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['信物', 'Keepsakes'],
       says: [
-        '用旧丝线升级，到上限后用巧补丁突破。一、三、五星改变技能。',
-        'Old Thread raises the level; at the cap, Fine Patches break through. Stars 1, 3 and 5 change the skills.',
+        `用旧丝线升级，到上限后用巧补丁突破。${SKILL_STARS.join('、')}星改变技能。`,
+        `Old Thread raises the level; at the cap, Fine Patches break through. Stars ${listed.format(SKILL_STARS.map(String))} change the skills.`,
       ],
     },
   ],

@@ -3,6 +3,7 @@ import { FREE_DIGS } from '../../src/rules/gifts';
 import { SHOP } from '../../src/rules/shops';
 import { SYS_VIEW_ENUM as S } from '../../src/rules/systems';
 import { calendar, EVENT_ID } from '../events/calendar';
+import { TALLIES } from '../events/holiday';
 import type { Text } from '../schema';
 import { table } from '../schema';
 import { FLASKS_FROM } from '../world/kunlun';
@@ -105,7 +106,12 @@ const WAYS: readonly {
   { id: 232, ...event(EVENT_ID.FEED_THE_CREW), name: ['工地伙食', 'Feed the Crew'], says: ['做任务，领伙食', 'Do tasks for food'] },
   { id: 233, ...event(EVENT_ID.PACKED_LUNCH), name: ['干粮包', 'Packed Lunch'], says: ['整包的干粮', 'Food by the bundle'] },
   { id: 234, ...event(EVENT_ID.ERRANDS), name: ['跑腿', 'Errands'], says: ['每日任务做得多，就有灯会券', 'Daily tasks add up to Fair Tickets'] },
-  { id: 235, ...event(EVENT_ID.KITCHEN_DUTY), name: ['帮厨', 'Kitchen Duty'], says: ['每天三件活，换竹筹', 'Three tasks a day pay Tallies'] },
+  {
+    id: 235,
+    ...event(EVENT_ID.KITCHEN_DUTY),
+    name: ['帮厨', 'Kitchen Duty'],
+    says: [`每天${TALLIES.length}件活，换竹筹`, `${TALLIES.length} tasks a day pay Tallies`],
+  },
   { id: 236, ...event(EVENT_ID.LONG_TABLE), name: ['长桌宴', 'Long Table'], says: ['每吃一回，都有好评', 'Every draw brings Compliments'] },
   { id: 237, jump: S.ONHOOK, name: ['来客', 'Visitors'], says: ['请人进门，走的人有谢礼', 'Ask them in. Those who leave owe you Favours.'] },
 ];

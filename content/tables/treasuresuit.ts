@@ -6,7 +6,7 @@ import { ROOMS, suitId, TREASURES } from '../world/treasures';
 const SHARES = [A.ATKPER, A.HPPER, A.DEFPER];
 const RATES = [A.CRIT, A.UNCRIT, A.EXACT, A.DODGE, A.ADDHURT, A.SUBHURT, A.CRITHURT, A.CRITHURTSUB];
 /** The star that each tier needs, and what one member adds to its share and its rate. */
-const TIERS = [
+export const TIERS = [
   [0, 25, 0],
   [2, 25, 10],
   [4, 50, 15],

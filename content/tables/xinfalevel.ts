@@ -9,7 +9,7 @@ import { range } from '../world/words';
 
 const { rows: steps, cost, coins, gives } = GROWTH.maxims;
 /** Levels that use up a free Maxim, and its quality. */
-const BREAKTHROUGHS: Readonly<Record<number, number>> = { 5: 3, 10: 4 };
+export const BREAKTHROUGHS: Readonly<Record<number, number>> = { 5: 3, 10: 4 };
 const QUALITIES = range(5, 3);
 
 /** What each Point of an Orange Maxim has come to at a level. */

@@ -1,4 +1,5 @@
 // Events whose rewards are claimed.
+import { JAR_DAYS, PAID_DIG, PICKS } from '../../src/rules/gifts';
 import { texts } from '../schema';
 
 const activityclaims = texts({
@@ -38,7 +39,11 @@ const activityclaims = texts({
   checkInExtras: [204098, '累计签到奖励', 'Check-in extras'],
   dayNotYet: [204104, '未到时间', 'Not yet'],
   fundNotActiveYet: [204211, '消费基金还没激活', 'The fund is not active yet'],
-  monthFundRules: [204259, '激活后30天，每天可领一份奖励。当天没领的，不再补发。', 'Rewards every day for 30 days. A day that you miss is not made up.'],
+  monthFundRules: [
+    204259,
+    `激活后${JAR_DAYS}天，每天可领一份奖励。当天没领的，不再补发。`,
+    `Rewards every day for ${JAR_DAYS} days. A day that you miss is not made up.`,
+  ],
   claimMore: [204347, '继续领取', 'Claim more'],
   topUpOnSeveralDaysRules: [
     205050,
@@ -71,16 +76,16 @@ const activityclaims = texts({
   claimFreeRewardFirst: [400411, '请先领取免费奖励', 'Claim the free reward first'],
   todaysPackBought: [400412, '今日礼包已购买', "Today's pack is already bought"],
   todaysRewardClaimed: [400413, '今日奖励已领取', "Today's reward is already claimed"],
-  pickFourItemsFirst: [400414, '请先选满4件道具', 'Pick four items first'],
+  pickFourItemsFirst: [400414, `请先选满${PICKS}件道具`, `Pick ${PICKS} items first`],
   buyPickedPack: [400415, '{0}元购买', 'Buy ¥{0}'],
   packGivesPoints: [400416, '可得{0}积分', '+{0} points'],
-  pickedFourAlready: [400417, '已经选满4件了', 'You have picked four already'],
-  pickFourItems: [400418, '请选择4件道具', 'Pick four items'],
+  pickedFourAlready: [400417, `已经选满${PICKS}件了`, `You have picked ${PICKS} already`],
+  pickFourItems: [400418, `请选择${PICKS}件道具`, `Pick ${PICKS} items`],
   sale: [400419, '特惠', 'Sale'],
   buySale: [400420, '{0}元购买', 'Buy ¥{0}'],
   chooseItems: [400421, '可选道具', 'Choose items'],
   chooseSaleHero: [400423, '选择侠客', 'Choose a hero'],
-  pickFourItemsForPack: [400424, '任选4件道具，装成今日礼包', "Pick four for today's pack"],
+  pickFourItemsForPack: [400424, `任选${PICKS}件道具，装成今日礼包`, `Pick ${PICKS} for today's pack`],
   500032: ['已领取', 'Claimed'],
   500033: ['未达成', 'Not yet'],
   500034: ['领取', 'Claim'],
@@ -108,11 +113,11 @@ const activityclaims = texts({
   whileStocksLast: [613218, '卖完即止', 'While stocks last'],
   heroPack: [613219, '礼包', 'Pack'],
   topUpOnSeveralDays: [613220, '多日充值，凑满天数领奖', 'Top up on several days'],
-  giftADayForThirtyDays: [613221, '每天领一份，一连30天', 'A gift a day, for 30 days'],
+  giftADayForThirtyDays: [613221, `每天领一份，一连${JAR_DAYS}天`, `A gift a day, for ${JAR_DAYS} days`],
   lotNumber: [613222, '第{0}件', 'Lot {0}'],
   nothingYet: [613223, '还没有', 'Nothing yet'],
   topUpOnDaysChooseOne: [613224, '{1}天各充{0}元，任选一样', '¥{0} on {1} days: choose one'],
-  paidDigTriplesCoins: [613225, '花元宝挖一次，得三倍铜钱', 'A paid dig brings three times the Coins'],
+  paidDigTriplesCoins: [613225, `花元宝挖一次，得${PAID_DIG}倍铜钱`, `A paid dig brings ${PAID_DIG} times the Coins`],
   regularWouldLikeToStay: [613226, '常来常往，不如就此住下', 'A regular would like to stay'],
   whatYouGet: [613227, '奖励预览', 'What you get'],
   fundLocked: [613228, '未激活', 'Locked'],

@@ -1,4 +1,5 @@
 // Events with draws.
+import { SPINS_A_DAY, YUAN_A_SPIN } from '../events/turntable';
 import { texts } from '../schema';
 
 const activitydraws = texts({
@@ -11,7 +12,7 @@ const activitydraws = texts({
   203959: ['榜上还没有名字', 'No names here yet'],
   spinLamp: [204038, '转动', 'Spin'],
   untilTheReset: [204039, '后重置', ' until the reset'],
-  spinsADay: [204043, '每天送3次，每充值6元再送1次', '3 spins a day, and 1 more for every ¥6'],
+  spinsADay: [204043, `每天送${SPINS_A_DAY}次，每充值${YUAN_A_SPIN}元再送1次`, `${SPINS_A_DAY} spins a day, and 1 more for every ¥${YUAN_A_SPIN}`],
   allSixteenWon: [204044, '十六格都转到了，去开宝箱吧', 'All sixteen won. Open the chest.'],
   recruitTimes: [204176, '招募{0}次', 'Recruit ×{0}'],
   eventRankDecides: [204177, '活动结束时按排名发奖，随邮件送到。', 'Your rank at the end of the event decides. Rewards come by mail.'],

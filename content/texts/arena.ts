@@ -1,4 +1,6 @@
 // Arena, Gauntlet, Grand Meet, ranks and profiles.
+import { RIBBON_PERIOD } from '../../src/rules/contests';
+import { MINUTE } from '../../src/rules/time';
 import { texts } from '../schema';
 
 const arena = texts({
@@ -21,7 +23,7 @@ const arena = texts({
   nextArenaRank: [203995, '下一档名次', 'Next rank'],
   grandMeetOpponents: [204102, '选择对手', 'Opponents'],
   grandMeetTeamsNeedHeroes: [204107, '三支队伍都要有侠客', 'Each team needs a hero'],
-  ribbonYield: [204109, '每150分钟产出彩绸：{0}', '{0} Ribbons every 150 minutes'],
+  ribbonYield: [204109, `每${RIBBON_PERIOD / MINUTE}分钟产出彩绸：{0}`, `{0} Ribbons every ${RIBBON_PERIOD / MINUTE} minutes`],
   opponentServer: [204110, '（{0}服）', '(S{0}) '],
   rankLabel: [204111, '排名：', 'Rank:'],
   nextRewardsIn: [204112, '距离发奖：', 'Next rewards in:'],

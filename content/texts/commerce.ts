@@ -1,4 +1,5 @@
 // Shops, payments, prestige, adverts.
+import { CARD_DAYS } from '../../src/rules/monthcards';
 import { texts } from '../schema';
 
 const commerce = texts({
@@ -29,7 +30,7 @@ const commerce = texts({
   patronPrivilegeYours: [204035, '你已', 'Yours for good: '],
   patronPrivilegeForGood: [204036, '永久拥有', 'all these '],
   shopItemInactive: [204317, '未激活', 'Inactive'],
-  cardThirtyDayValue: [204348, '30天价值', '30-day value'],
+  cardThirtyDayValue: [204348, `${CARD_DAYS}天价值`, `${CARD_DAYS}-day value`],
   cardIngots: [204349, '元宝', 'Ingots'],
   troubleWithPayment: [400533, '充值遇到问题？别急，联系客服就好。', 'Trouble with a payment? Support can help.'],
   paymentSupport: [400534, '客服电话：{0}', 'Support: {0}'],

@@ -1,5 +1,10 @@
 // Guild, friends, chat and mail.
+import { absenceToImpeach, GUILD_NAME, LONELY, OFFICE, WAIT_AFTER_LEAVING } from '../../src/rules/guilds';
+import { DAY, HOUR } from '../../src/rules/time';
 import { texts } from '../schema';
+
+/** The days for which a leader must be away before somebody of this office can impeach him. */
+const awayDays = (office: number) => absenceToImpeach(office) / DAY;
 
 const social = texts({
   areWeGetting: [111005, '我们又要有', 'Are we getting '],
@@ -37,9 +42,9 @@ const social = texts({
   askWithdrawApplication: [116021, '是否取消对【{0}\\n联盟】的申请？', 'Withdraw your application\\nto the guild {0}?'],
   applicationWithdrawn: [116022, '已取消对该联盟的申请', 'Application withdrawn'],
   enterGuildName: [116024, '点击输入联盟名称', 'Enter a guild name'],
-  guildClosedTooSmall: [116025, '联盟不足3人，你的联盟已被自动解散', 'Under 3 members, so your guild was closed'],
-  guildNameTooShort: [116046, '联盟名称不能少于2个字', 'Guild names need at least 2 characters'],
-  guildNameTooLong: [116047, '联盟名称不能多于6个字', 'Guild names have at most 6 characters'],
+  guildClosedTooSmall: [116025, `联盟不足${LONELY.members}人，你的联盟已被自动解散`, `Under ${LONELY.members} members, so your guild was closed`],
+  guildNameTooShort: [116046, `联盟名称不能少于${GUILD_NAME.shortest}个字`, `Guild names need at least ${GUILD_NAME.shortest} characters`],
+  guildNameTooLong: [116047, `联盟名称不能多于${GUILD_NAME.longest}个字`, `Guild names have at most ${GUILD_NAME.longest} characters`],
   askCreateGuild: [116048, '确认花费{0}元宝创建联盟？', 'Create the guild for {0} Ingots?'],
   guildFounded: [116049, '恭喜你成功创建了联盟', 'Your guild is founded'],
   guildCheckInProgress: [116050, '当前签到进度 {0}', 'Check-in progress {0}'],
@@ -51,7 +56,11 @@ const social = texts({
   askDisbandGuild: [116075, '确定要解散联盟？', 'Disband the guild?'],
   guildHall: [116079, '联盟大厅', 'Guild Hall'],
   askKickMember: [116098, '确定要将{0}踢出联盟？', 'Remove {0} from the guild?'],
-  askLeaveGuild: [116099, '退出联盟24小时之内，无法加入联盟，确定要退出？', "Leave the guild? You can't join another one for 24 hours."],
+  askLeaveGuild: [
+    116099,
+    `退出联盟${WAIT_AFTER_LEAVING / HOUR}小时之内，无法加入联盟，确定要退出？`,
+    `Leave the guild? You can't join another one for ${WAIT_AFTER_LEAVING / HOUR} hours.`,
+  ],
   askMakeDeputy: [116100, '确认要任命【{0}】为副盟主，协助你一起管理联盟？', 'Make {0} a deputy, to help you run the guild?'],
   applyToGuild: [116105, '申请', 'Apply'],
   withdrawApplication: [116106, '取消申请', 'Withdraw'],
@@ -77,8 +86,16 @@ const social = texts({
   116197: ['在线', 'Online'],
   askHandOverLead: [116198, '确定要将盟主职位移交给[{0}]?', 'Make {0} the new leader?'],
   askDemoteDeputy: [116199, '确认要罢免【{0}】的副盟主职位？', 'Demote deputy {0}?'],
-  membersMayImpeach: [116200, '盟主连续7天未上线时，普通成员可以弹劾', 'Members can impeach a leader gone 7 days'],
-  deputiesMayImpeach: [116201, '盟主连续5天未上线时，副盟主可以弹劾', 'Deputies can impeach a leader gone 5 days'],
+  membersMayImpeach: [
+    116200,
+    `盟主连续${awayDays(OFFICE.MEMBER)}天未上线时，普通成员可以弹劾`,
+    `Members can impeach a leader gone ${awayDays(OFFICE.MEMBER)} days`,
+  ],
+  deputiesMayImpeach: [
+    116201,
+    `盟主连续${awayDays(OFFICE.DEPUTY)}天未上线时，副盟主可以弹劾`,
+    `Deputies can impeach a leader gone ${awayDays(OFFICE.DEPUTY)} days`,
+  ],
   askImpeachLeader: [116202, '你确定要弹劾【{0}】盟主吗？弹劾需要花费{1}元宝。', 'Impeach {0}? It costs {1} Ingots.'],
   leaveGuild: [116203, '退出', 'Leave'],
   guildRaidRewards: [116213, '挑战奖励', 'Rewards'],
@@ -87,7 +104,11 @@ const social = texts({
   guildFull: [116302, '已满员', 'Full'],
   noGuildOfThatName: [116303, '没有找到这个联盟', 'No guild of that name'],
   guildWelcomesYou: [116304, '欢迎加入{0}', 'Welcome to {0}'],
-  guildNameRules: [116305, '2到6个汉字、字母或数字', '2 to 6 letters, digits or Chinese characters'],
+  guildNameRules: [
+    116305,
+    `${GUILD_NAME.shortest}到${GUILD_NAME.longest}个汉字、字母或数字`,
+    `${GUILD_NAME.shortest} to ${GUILD_NAME.longest} letters, digits or Chinese characters`,
+  ],
   guildLogEmpty: [116306, '联盟的日子还没开始记', 'Nothing has happened here yet'],
   guildRaidBestDamage: [116307, '最高伤害：{0}', 'Best damage: {0}'],
   guildRaidNotFoughtYet: [116308, '还没交过手', 'Not fought yet'],

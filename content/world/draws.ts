@@ -7,6 +7,9 @@ import { heroes } from './heroes';
 import { MONEY } from './money';
 
 export type Prize = { id: number; count: number } | Guest;
+/** Chances in percent: of a shard by Plain and Friend Card, of a hero and of Favours by Calling Card, and of a Gold Card's better quality. */
+export const ODDS = { shard: 20, hero: 1, favours: 9, twoBetter: 10 } as const;
+
 interface Drawer {
   level: number;
   boxLevel: number;
@@ -22,30 +25,30 @@ const honeAt = (level: number) => HONES[Math.min(HONES.length - 1, Math.floor(le
 const usualQuality = (boxLevel: number) => chances(boxLevel).indexOf(Math.max(...chances(boxLevel))) + 1;
 const goodQuality = (boxLevel: number) => chances(boxLevel).findLastIndex(chance => chance >= 500) + 1;
 /** A Gold Card brings one quality above the usual, now and then two. */
-const goldQuality = ({ boxLevel, random }: Drawer) => Math.min(8, usualQuality(boxLevel) + (random() < 0.1 ? 2 : 1));
+const goldQuality = ({ boxLevel, random }: Drawer) => Math.min(8, usualQuality(boxLevel) + (100 * random() < ODDS.twoBetter ? 2 : 1));
 
-/** Plain Card: Whetstones, Coins, one time in five a shard of a plain kind. */
+/** Plain Card: Whetstones, Coins, sometimes a shard of a plain kind. */
 export function plainDraw({ level, random }: Drawer): Prize {
-  const x = random();
-  if (x < 0.2) return { id: shard(pick(guestsAt(1), random)), count: 1 };
-  return x < 0.6 ? { id: MONEY.WHETSTONES, count: 20 + level } : minutesOfCoins(level, 10);
+  const x = 100 * random();
+  if (x < ODDS.shard) return { id: shard(pick(guestsAt(1), random)), count: 1 };
+  return x < 60 ? { id: MONEY.WHETSTONES, count: 20 + level } : minutesOfCoins(level, 10);
 }
 
-/** Calling Card: mostly a shard, sometimes Favours, one time in a hundred a hero. */
+/** Calling Card: mostly a shard, sometimes Favours, very rarely a hero. */
 export function cardDraw({ boxLevel, random }: Drawer): Prize {
-  const x = random();
+  const x = 100 * random();
   const kind = pick(guestsAt(boxLevel), random);
-  if (x < 0.01) return { kind, quality: goodQuality(boxLevel) };
-  return x < 0.91 ? { id: shard(kind), count: 1 } : { id: MONEY.FAVOURS, count: 20 };
+  if (x < ODDS.hero) return { kind, quality: goodQuality(boxLevel) };
+  return x < 100 - ODDS.favours ? { id: shard(kind), count: 1 } : { id: MONEY.FAVOURS, count: 20 };
 }
 /** Ten Calling Cards at once give two more. */
 export const TEN_CARDS_GIVE = 12;
 
-/** Friend Card: Coins, stones for refining, one time in five a shard. */
+/** Friend Card: Coins, stones for refining, sometimes a shard. */
 export function friendDraw({ level, boxLevel, random }: Drawer): Prize {
-  const x = random();
-  if (x < 0.2) return { id: shard(pick(guestsAt(boxLevel), random)), count: 1 };
-  return x < 0.6 ? { id: honeAt(level), count: 2 } : minutesOfCoins(level, 10);
+  const x = 100 * random();
+  if (x < ODDS.shard) return { id: shard(pick(guestsAt(boxLevel), random)), count: 1 };
+  return x < 60 ? { id: honeAt(level), count: 2 } : minutesOfCoins(level, 10);
 }
 
 /** Gold Card: a hero of the chosen camp. */

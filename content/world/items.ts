@@ -1,5 +1,6 @@
 // Everything that lies in a bag: money, cards, stones. To add an item, write it into its group; its order there is its order in the bag.
 import { CORE_TYPES, currentID } from '../../src/rules/core';
+import { TALLIES_A_DRAW } from '../../src/rules/fair';
 import { stoneId } from '../../src/rules/weapons';
 import type { Text } from '../schema';
 import { STONE_TYPES, weapons } from './weapons';
@@ -27,6 +28,12 @@ export interface Item {
   /** Using it restores so much of one of the player's pools. */
   readonly restores?: readonly [strength: 'stamina' | 'vigour' | 'raids' | 'patrols', amount: number];
 }
+
+/** A book, which is only good for its Pages. */
+const book = (pages: number, zh = '', en = ''): Pick<Item, 'pages' | 'about'> => ({
+  pages,
+  about: [`在送客亭分解，得${pages}残页。${zh}`, `Salvage it for ${pages.toLocaleString('en')} Pages.${en}`],
+});
 
 export const items: readonly Item[] = [
   // Money
@@ -504,8 +511,7 @@ export const items: readonly Item[] = [
     quality: 1,
     icon: 'white-book paper',
     ways: [213],
-    pages: 3_750,
-    about: ['在送客亭分解，得3750残页。', 'Salvage it for 3,750 Pages.'],
+    ...book(3_750),
   },
   {
     id: 48602,
@@ -513,8 +519,7 @@ export const items: readonly Item[] = [
     quality: 2,
     icon: 'white-book leaf',
     ways: [213],
-    pages: 7_500,
-    about: ['在送客亭分解，得7500残页。字有点潦草。', 'Salvage it for 7,500 Pages. The writing could be better.'],
+    ...book(7_500, '字有点潦草。', ' The writing could be better.'),
   },
   {
     id: 48603,
@@ -522,8 +527,7 @@ export const items: readonly Item[] = [
     quality: 4,
     icon: 'white-book violet',
     ways: [213],
-    pages: 15_000,
-    about: ['在送客亭分解，得15000残页。', 'Salvage it for 15,000 Pages.'],
+    ...book(15_000),
   },
   {
     id: 48604,
@@ -531,8 +535,7 @@ export const items: readonly Item[] = [
     quality: 6,
     icon: 'white-book gold',
     ways: [213],
-    pages: 30_000,
-    about: ['在送客亭分解，得30000残页。边上有人写：别急。', 'Salvage it for 30,000 Pages. Somebody wrote in the margin: no hurry.'],
+    ...book(30_000, '边上有人写：别急。', ' Somebody wrote in the margin: no hurry.'),
   },
   // For events
   {
@@ -541,7 +544,10 @@ export const items: readonly Item[] = [
     quality: 4,
     icon: 'bamboo leaf',
     ways: [235],
-    about: ['十根竹筹，长桌上吃一回。散席后剩下的换成铜钱。', 'Ten buy a seat at the Long Table. Those left over become Coins.'],
+    about: [
+      `${TALLIES_A_DRAW}根竹筹，长桌上吃一回。散席后剩下的换成铜钱。`,
+      `With ${TALLIES_A_DRAW} you get a seat at the Long Table. Those left over become Coins.`,
+    ],
   },
   {
     id: 45009,

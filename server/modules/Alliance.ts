@@ -1,9 +1,20 @@
 import guildjoinset from '../../content/tables/guildjoinset';
 import { NEIGHBOUR_GUILDS } from '../../content/world/neighbours';
 import { constants } from '../../src/rules/constants';
-import { absenceToImpeach, ENTRY, GUILD_NAME, GUILD_SYMBOLS, IMPEACHMENT_PRICE, MOST_TO_DISBAND, mayKick, OFFICE, WAS_CLOSED } from '../../src/rules/guilds';
+import {
+  absenceToImpeach,
+  ENTRY,
+  GUILD_NAME,
+  GUILD_SYMBOLS,
+  IMPEACHMENT_PRICE,
+  LONELY,
+  MOST_TO_DISBAND,
+  mayKick,
+  OFFICE,
+  WAIT_AFTER_LEAVING,
+  WAS_CLOSED,
+} from '../../src/rules/guilds';
 import { isNeighbour } from '../../src/rules/neighbours';
-import { DAY } from '../../src/rules/time';
 import { type Player, type Realm, refuse, serverModule } from '../frame';
 import { needLevel } from '../shared/allowances';
 import { checkIn, checkInRecord, endCheckIn, openBox } from '../shared/guilds/guildcheckin';
@@ -36,9 +47,6 @@ import { announce } from './Broadcast';
 const { MEMBER, DEPUTY, LEADER } = OFFICE;
 const MAIL = { ADMITTED: 33, CLOSED: 34, NEW_LEADER: 35 };
 const MOST_APPLICATIONS = 3;
-const WAIT_AFTER_LEAVING = DAY;
-/** A guild with fewer members is closed at the third midnight in a row. */
-const LONELY = { members: 3, nights: 3 };
 const SHOWN = 50;
 const NAME = new RegExp(`^[A-Za-z0-9\\u4e01-\\u9fa4]{${GUILD_NAME.shortest},${GUILD_NAME.longest}}$`);
 

@@ -4,7 +4,7 @@ import arenadailyreward from '../../content/tables/arenadailyreward';
 import { ADVERT } from '../../src/rules/adverts';
 import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import { constants } from '../../src/rules/constants';
-import { ARENA_HONOUR } from '../../src/rules/contests';
+import { ARENA_HONOUR, FREE_FIGHTS } from '../../src/rules/contests';
 import { PRIVILEGE } from '../../src/rules/privileges';
 import { type Goods, type Player, refuse, serverModule } from '../frame';
 import { needLevel } from '../shared/allowances';
@@ -19,7 +19,6 @@ import { sendDaily } from './AwardCenter';
 import { announce } from './Broadcast';
 
 const { BattleArena } = G_BATTLE_TYPE_TAB;
-const FREE_FIGHTS = 5;
 const PASS = { [constants.ITEM_ARENA]: 1 };
 const NIGHTLY_LETTER = 1;
 
@@ -98,7 +97,7 @@ type Begun = Try & { powers: Powers };
 const mayEnter = (p: Player) => needLevel(p, 'open_lv_arena');
 /** The short record of somebody on the ladder. It names no server, because the ladder is this server's alone. */
 const localCard = (p: Player, id: number) => ({ ...cardOf(p, person(p, id)), serverID: 0 });
-const freeFights = (p: Player) => Math.max(0, FREE_FIGHTS + privilegeOf(p, PRIVILEGE.ARENA_FIGHTS) - p.my.Arena.freeUsed);
+const freeFights = (p: Player) => Math.max(0, FREE_FIGHTS.ARENA + privilegeOf(p, PRIVILEGE.ARENA_FIGHTS) - p.my.Arena.freeUsed);
 
 /** The price of the next fight: nothing or a pass. Refuses when he has neither. */
 function priceOfFight(p: Player): Goods {

@@ -4,7 +4,7 @@ import biaojuhorsebuy from '../../content/tables/biaojuhorsebuy';
 import { ADVERT } from '../../src/rules/adverts';
 import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import { constants } from '../../src/rules/constants';
-import { JOB, robbersShare, SINCE } from '../../src/rules/escorts';
+import { JOB, ON_GUARD, robbersShare, SINCE, STAMINA } from '../../src/rules/escorts';
 import { FIRST_NEIGHBOUR } from '../../src/rules/neighbours';
 import { readAttributes, writeWithSums } from '../../src/rules/power';
 import { type Player, type Realm, refuse, serverModule } from '../frame';
@@ -16,7 +16,6 @@ import {
   type Cart,
   callOff,
   cartsOf,
-  FULL_STAMINA,
   type Guard,
   heroesOf,
   type Job,
@@ -38,11 +37,8 @@ import { rowsOf, setting } from '../shared/tables';
 import { asIds } from '../shared/values';
 import { isMatchFor } from '../shared/victories';
 
-const NEW_DAY = { fatigue: FULL_STAMINA, freeTimes: 1, wasAttacked: false };
-const STAMINA_A_CART = 2;
+const NEW_DAY = { fatigue: STAMINA.full, freeTimes: 1, wasAttacked: false };
 const AGENCIES_LISTED = 5;
-/** Seconds for which an agency can't be robbed by somebody who has lost there. */
-const ON_GUARD = 600;
 
 /** The Escort Agency: jobs that occupy heroes and horses for a while, and that others may rob. shared/escorts/ moves the carts. */
 serverModule('Bounty', {
@@ -234,7 +230,7 @@ function collect(p: Player): void {
   if (!me.pay.length && !me.broughtIn.length) return;
   for (const job of me.broughtIn.splice(0)) {
     me.exp += termsFor(job).exp;
-    me.fatigue = Math.max(0, me.fatigue - STAMINA_A_CART);
+    me.fatigue = Math.max(0, me.fatigue - STAMINA.aCart);
     p.did(constants.T_BOUNTY_CNT);
     p.did(constants.T_BOUNTY_CNT_QUALITY, 1, job.star);
   }

@@ -2,7 +2,7 @@ import type { BreakRecord } from '../../content/protocol/BreakBattle';
 import breakpvp from '../../content/tables/breakpvp';
 import { ADVERT } from '../../src/rules/adverts';
 import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
-import { GAUNTLET_FREE_REFRESHES, GAUNTLET_PAY } from '../../src/rules/contests';
+import { FREE_FIGHTS, GAUNTLET_FREE_REFRESHES, GAUNTLET_PAY } from '../../src/rules/contests';
 import { goodsOf } from '../../src/rules/eventgoods';
 import { type Player, refuse, serverModule } from '../frame';
 import { hasLevel, needLevel, payIngots, vipOf } from '../shared/allowances';
@@ -15,17 +15,16 @@ import { rowsOf, setting } from '../shared/tables';
 import { sendMail } from './AwardCenter';
 
 const { BattleBreak } = G_BATTLE_TYPE_TAB;
-const FREE_FIGHTS = 5;
 const OPPONENTS = 5;
 const POINTS = 22;
 const [WHETSTONE, SOUL_SPLINTER] = [40571, 40525];
 const SEASON_LETTER = 22;
 /** The Gauntlet's contest. Its par counts ten bought fights a day: with less, the free ones alone would win a rank that pays too much. */
-const GAUNTLET: Contest = { name: 'gauntlet', fromLevel: setting('breakpvp_open_lv'), par: () => 7 * (FREE_FIGHTS + 10) * POINTS, step: POINTS };
+const GAUNTLET: Contest = { name: 'gauntlet', fromLevel: setting('breakpvp_open_lv'), par: () => 7 * (FREE_FIGHTS.GAUNTLET + 10) * POINTS, step: POINTS };
 
 /** The Gauntlet: each opponent of a list carries points for one victory. Points open boxes, and their rank pays at the end of the week. */
 serverModule('BreakBattle', {
-  fresh: () => ({ number: FREE_FIGHTS, buyNum: 0, refreshNum: 0, box: 0, season: 0, listedAt: 0, opponents: [], beaten: [] }),
+  fresh: () => ({ number: FREE_FIGHTS.GAUNTLET, buyNum: 0, refreshNum: 0, box: 0, season: 0, listedAt: 0, opponents: [], beaten: [] }),
   world: () => ({ season: noSeason() }),
   login: p => p.push.BreakBattle.onSetBreakBattleDB(recordOf(p)),
   changed: sendRecord,
@@ -40,7 +39,7 @@ serverModule('BreakBattle', {
     const me = p.my.BreakBattle;
     const { start } = seasonOf(p);
     // bought fights beyond the free number carry over to the next day
-    Object.assign(me, { number: Math.max(me.number, FREE_FIGHTS), buyNum: 0, refreshNum: 0, listedAt: 0 });
+    Object.assign(me, { number: Math.max(me.number, FREE_FIGHTS.GAUNTLET), buyNum: 0, refreshNum: 0, listedAt: 0 });
     if (me.season !== start) Object.assign(me, { season: start, box: 0 });
   },
   shares: { arena: p => ({ breakData: { myRank: ownRank(p), startTime: seasonOf(p).start, endTime: seasonOf(p).end } }) },
@@ -55,7 +54,7 @@ serverModule('BreakBattle', {
       const { number, opponents } = p.my.BreakBattle;
       if (number < 1) refuse('break_number_not');
       // those beyond the free number carry over, and are used up after midnight, too
-      return { powers: powersOf(opponents.map(id => person(p, id))), price: number > FREE_FIGHTS ? undefined : {} };
+      return { powers: powersOf(opponents.map(id => person(p, id))), price: number > FREE_FIGHTS.GAUNTLET ? undefined : {} };
     },
   },
   ready: { mid: p => playedSoFar(p, 16), full: p => playedSoFar(p, 21) },

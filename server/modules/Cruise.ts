@@ -3,7 +3,7 @@ import activecruise from '../../content/tables/activecruise';
 import item from '../../content/tables/item';
 import monster12 from '../../content/tables/monster12';
 import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
-import { PATROL_FULL, PATROL_POINT_SECONDS, PATROLS_AT_ONCE } from '../../src/rules/challenges';
+import { PATROL_FINDS, PATROL_FULL, PATROL_POINT_SECONDS, PATROLS_AT_ONCE } from '../../src/rules/challenges';
 import { drawChi } from '../../src/rules/chi';
 import { constants } from '../../src/rules/constants';
 import { goodsOf } from '../../src/rules/eventgoods';
@@ -16,8 +16,6 @@ import { privilegeOf } from '../shared/privileges';
 import { rowOf, rowsOf, setting } from '../shared/tables';
 import { canWin, foesIn } from '../shared/victories';
 import { revive } from './SceneGather';
-
-const CHANCE = { SHARD: 1 / 4, CHI: 1 / 25 };
 
 /** The Patrol: patrol points, which refill by the hour, are spent on rounds until the chapter's boss appears. */
 serverModule('Cruise', {
@@ -51,9 +49,9 @@ serverModule('Cruise', {
       const [coins, shard] = goodsOf(row, 'rareReward', 'itemNum');
       const found: (readonly [id: number, count: number])[] = [];
       for (let patrols = 0; patrols < count; patrols++) {
-        const isChi = hasLevel(p, 'open_lv_holy') && p.random() < CHANCE.CHI;
+        const isChi = hasLevel(p, 'open_lv_holy') && p.random() < PATROL_FINDS.CHI;
         found.push(coins);
-        if (p.random() < CHANCE.SHARD) found.push(shard, ...leftBehind(p, shard[0], found));
+        if (p.random() < PATROL_FINDS.SHARD) found.push(shard, ...leftBehind(p, shard[0], found));
         if (isChi) found.push([drawChi(p.my.Player.level, p.random), 1]);
       }
       patrol.percent = Math.min(PATROL_FULL, patrol.percent + count * row.percentNum);

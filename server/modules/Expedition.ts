@@ -7,7 +7,7 @@ import { barrierRows } from '../../content/world/expedition';
 import { range } from '../../content/world/words';
 import { ADVERT } from '../../src/rules/adverts';
 import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
-import { BARRIERS, ROWS_A_LEVEL } from '../../src/rules/challenges';
+import { BARRIERS, BOON_EVERY, ROWS_A_LEVEL } from '../../src/rules/challenges';
 import { pick, wholeBetween } from '../../src/rules/chance';
 import { COST_COUNT_TYPE, constants } from '../../src/rules/constants';
 import { goodsOf } from '../../src/rules/eventgoods';
@@ -19,7 +19,6 @@ import { give } from '../shared/holdings';
 import { rowOf, rowsOf, setting } from '../shared/tables';
 import { canBeatArmy } from '../shared/victories';
 
-const BOON_EVERY = 3;
 const OFFERED = 3;
 const MOST_ARMIES = 3;
 /** The weights with which boons are offered, by quality. A boon for every camp weighs as much as the four single-camp ones together. */

@@ -1,6 +1,6 @@
 import type { PrivilegeState } from '../../content/protocol/Privilege';
 import privilegepack from '../../content/tables/privilegepack';
-import { PACK_STATUS } from '../../src/rules/privileges';
+import { PACK_STATUS, PRIVILEGE_DAYS } from '../../src/rules/privileges';
 import { DAY } from '../../src/rules/time';
 import { modules, type Player, refuse, serverModule } from '../frame';
 import { dayOf } from '../shared/calendar';
@@ -9,7 +9,7 @@ import { holdsPack } from '../shared/privileges';
 import { rowOf, rowsOf } from '../shared/tables';
 import { sendDaily } from './AwardCenter';
 
-const MONTH = 30 * DAY;
+const MONTH = PRIVILEGE_DAYS * DAY;
 const LETTER_OF_FORGOTTEN_GIFT = 67;
 const NOT_BOUGHT = { status: PACK_STATUS.NOT_BOUGHT, expireTime: 0, dailyReward: 0 };
 const FOR_GOOD = { status: PACK_STATUS.FOR_GOOD, expireTime: 0 };

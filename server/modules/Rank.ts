@@ -1,4 +1,4 @@
-import { BOARD, LIKE_PAYS } from '../../src/rules/contests';
+import { BOARD, LIKE_PAYS, LIKES_A_DAY } from '../../src/rules/contests';
 import { type Player, refuse, serverModule } from '../frame';
 import { needLevel } from '../shared/allowances';
 import { give } from '../shared/holdings';
@@ -7,7 +7,6 @@ import { addScore, type Contest, noSeason, ranking, rankOf, type Season, type St
 import { weekAt } from '../shared/spans';
 import { setting } from '../shared/tables';
 
-const LIKES_A_DAY = 3;
 const CALLING_CARD = 45002;
 const LIKES: Contest = { name: 'likes', fromLevel: setting('open_lv_rank'), par: () => 7 * LIKES_A_DAY };
 

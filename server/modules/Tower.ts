@@ -6,7 +6,7 @@ import towertype from '../../content/tables/towertype';
 import { floorAt, foesOfFloor } from '../../content/world/towers';
 import { ADVERT } from '../../src/rules/adverts';
 import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
-import { floorId, LAMP_TOWER, TOWER_RANKED, TOWER_TYPES, towerFormation, weekdayOf } from '../../src/rules/challenges';
+import { FREE_SWEEPS, floorId, LAMP_TOWER, TOWER_RANKED, TOWER_TYPES, towerFormation, weekdayOf } from '../../src/rules/challenges';
 import { COST_COUNT_TYPE, constants } from '../../src/rules/constants';
 import { goodsOf } from '../../src/rules/eventgoods';
 import { blankEntry } from '../../src/rules/lineups';
@@ -24,7 +24,6 @@ import { asCount, asId } from '../shared/values';
 import { canWin } from '../shared/victories';
 
 const { BattleTower } = G_BATTLE_TYPE_TAB;
-const SWEEPS_A_DAY = 3;
 /** How many players who have passed the next floor are shown beside it. */
 const PASSERS = 3;
 /** The most floors by which a neighbour lags behind the floor of his level. */
@@ -47,7 +46,7 @@ serverModule('Tower', {
   midnight(p) {
     for (const tower of Object.values(p.my.Tower.towers)) Object.assign(tower, { challenges: 0, buySweeps: 0 });
     const lamp = p.my.Tower.towers[LAMP_TOWER];
-    lamp.sweeps = Math.max(lamp.sweeps, SWEEPS_A_DAY);
+    lamp.sweeps = Math.max(lamp.sweeps, FREE_SWEEPS);
   },
   lineUps: p => Object.values(p.my.Tower.lineups),
   handOver(p, from, to) {

@@ -5,7 +5,7 @@ import worldbossrankreward from '../../content/tables/worldbossrankreward';
 import { ADVERT } from '../../src/rules/adverts';
 import { attrdata } from '../../src/rules/attributes';
 import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
-import { BOSS_RANKING, BOSS_STATUS, weekdayOf, windowAt } from '../../src/rules/challenges';
+import { BOSS_RANKING, BOSS_STATUS, FREE_KUNLUN_FIGHTS, weekdayOf, windowAt } from '../../src/rules/challenges';
 import { constants } from '../../src/rules/constants';
 import { goodsOf } from '../../src/rules/eventgoods';
 import { foe } from '../../src/rules/fighters';
@@ -26,14 +26,13 @@ import { announce } from './Broadcast';
 import { revive } from './SceneGather';
 
 const { BattleWorldBoss } = G_BATTLE_TYPE_TAB;
-const FREE_FIGHTS = 2;
 const TICKET = { [setting('worldBoss_cost_item')]: 1 };
 const SHOWN = 50;
 const LETTER = { [BOSS_RANKING.PLAYERS]: 5, [BOSS_RANKING.GUILDS]: 4 };
 /** The usual damage of one fight as a multiple of the team's power. */
 const USUAL_DAMAGE = 1.1;
 
-const par = (who: { level: number; power: number }) => Math.round(FREE_FIGHTS * USUAL_DAMAGE * strikingPower(who));
+const par = (who: { level: number; power: number }) => Math.round(FREE_KUNLUN_FIGHTS * USUAL_DAMAGE * strikingPower(who));
 const KUNLUN: Contest = { name: 'kunlun', fromLevel: setting('open_lv_worldboss'), par };
 
 /** The boss as he stood when a fight began. */
@@ -131,7 +130,7 @@ const bossAt = (now: number) => rowOf(worldbossdata, weekdayOf(now))!;
 
 function freeFights(p: Player): number {
   const { fights, extra } = p.my.WorldBoss;
-  return Math.max(0, FREE_FIGHTS + privilegeOf(p, PRIVILEGE.KUNLUN_FIGHTS) + extra - fights);
+  return Math.max(0, FREE_KUNLUN_FIGHTS + privilegeOf(p, PRIVILEGE.KUNLUN_FIGHTS) + extra - fights);
 }
 
 /** The boss's state today. His HP covers all the neighbours' damage and one good player's fights more, so that only players defeat him. */

@@ -5,7 +5,7 @@ import type { Tunable } from '../../content/tables/control';
 import treasure from '../../content/tables/treasure';
 import { pick } from '../../src/rules/chance';
 import { bestStep, chiId, drawChi } from '../../src/rules/chi';
-import { TOP_STAR } from '../../src/rules/treasures';
+import { DRAWN_SHARDS, NEXT_TREASURES, TOP_STAR } from '../../src/rules/treasures';
 import { type Goods, type Player, refuse } from '../frame';
 import { needLevel } from './allowances';
 import { checkRoom, give, take } from './holdings';
@@ -34,10 +34,6 @@ export const chiDraw: ItemDraw = {
   box: p => ({ [chiId(bestStep(p.my.Player.level))]: 1 }),
 };
 
-/** The draws give shards of this many treasures: those that are next in order. */
-const NEXT_TREASURES = 6;
-const SHARDS = { draw: [5, 6], box: 25 };
-
 export const treasureDraw: ItemDraw = {
   opens: 'open_lv_fabao_draw',
   ticket: setting('draw_treasure_item_id'),
@@ -46,12 +42,12 @@ export const treasureDraw: ItemDraw = {
   counter: 'treasureCount',
   roll(p) {
     const next = rowsOf(treasure).filter(({ ID }) => !p.my.Treasure.treasures[ID]);
-    return { [pick(next.length ? next.slice(0, NEXT_TREASURES) : rowsOf(treasure), p.random).chipId]: pick(SHARDS.draw, p.random) };
+    return { [pick(next.length ? next.slice(0, NEXT_TREASURES) : rowsOf(treasure), p.random).chipId]: pick(DRAWN_SHARDS.draw, p.random) };
   },
   /** The box gives shards of the active treasure with the fewest stars or, while all are at the top, of the next inactive one. */
   box(p) {
     const need = ({ ID }: { ID: number }) => p.my.Treasure.treasures[ID]?.star ?? TOP_STAR - 0.5;
-    return { [rowsOf(treasure).reduce((least, row) => (need(row) < need(least) ? row : least)).chipId]: SHARDS.box };
+    return { [rowsOf(treasure).reduce((least, row) => (need(row) < need(least) ? row : least)).chipId]: DRAWN_SHARDS.box };
   },
 };
 

@@ -2,7 +2,7 @@
 import type { LineUp } from '../../content/records';
 import control from '../../content/tables/control';
 import { constants } from '../../src/rules/constants';
-import { firstLineUp, MEET_SLOTS, scoreForSlot } from '../../src/rules/contests';
+import { firstLineUp, MEET_SLOTS, MEET_START, scoreForSlot } from '../../src/rules/contests';
 import type { Player } from '../frame';
 import { teamOf } from './heroes';
 import { lineUpPower } from './lineups';
@@ -11,14 +11,14 @@ import type { Person } from './people';
 import { type Contest, type Season, scoreOf } from './ranks';
 import { rowsOf, setting } from './tables';
 
-export const MEET: Contest = { name: 'meet', fromLevel: setting('serverpvp_open_lv'), base: 1000, par: () => 700, step: 10 };
+export const MEET: Contest = { name: 'meet', fromLevel: setting('serverpvp_open_lv'), base: MEET_START, par: () => 700, step: 10 };
 
 const OPENS_AT = new Map(MEET_SLOTS.map(slot => [slot, scoreForSlot(slot, name => rowsOf(control).find(row => row.name === name)?.value)]));
 
 export const meetSeason = (p: Player): Season => p.world.OnlineBattle.season;
 export const meetScore = (p: Player, who: Person): number => scoreOf(MEET, meetSeason(p), who, p.now);
 /** The player's own score. */
-export const ownScore = (p: Player): number => MEET.base! + (meetSeason(p).scores[p.id] ?? 0);
+export const ownScore = (p: Player): number => MEET_START + (meetSeason(p).scores[p.id] ?? 0);
 export const openSlots = (score: number): number[] => MEET_SLOTS.filter(slot => OPENS_AT.get(slot)! <= score);
 
 /** A player's teams in the Grand Meet; his team of six if he has never saved a line-up. */

@@ -10,6 +10,8 @@ export const weekdayOf = (now: number): number => calendarAt(now).weekday;
 
 /** The tower that the team of six climbs, and the only one that can be swept. */
 export const LAMP_TOWER = 1;
+/** Sweeps of it a day that cost nothing. */
+export const FREE_SWEEPS = 3;
 export const TOWER_TYPES = [LAMP_TOWER, 2, 3, 4] as const;
 /** The saved line-up that fights on a tower's floors of several teams. */
 export const towerFormation = (type: number): number =>
@@ -33,6 +35,8 @@ export function drillTries({ free, buyable, used, bought }: { free: number; buya
 // ---- expedition, raid, patrol ----
 
 export const BARRIERS = 20;
+/** After every so many barriers the player chooses a boon. */
+export const BOON_EVERY = 3;
 export const RAID_STAGES = 20;
 /** The id of the Timed Raid's event, which is also its type. */
 export const RAID_EVENT = EVENT.TIMED_RAID;
@@ -42,6 +46,8 @@ export const ROWS_A_LEVEL = 10;
 export const PATROL_FULL = 10_000;
 export const PATROL_POINT_SECONDS = HOUR;
 export const PATROLS_AT_ONCE = 10;
+/** The chances that a patrol brings a Wild Shard, and a Chi. */
+export const PATROL_FINDS = { SHARD: 1 / 4, CHI: 1 / 25 } as const;
 /** Where the hero stops on the map of the Patrol, from its middle, upwards. The painting has a clearing at each. */
 export const PATROL_SPOTS = [
   [-195, -295],
@@ -55,6 +61,9 @@ export const PATROL_SPOTS = [
 ] as const;
 
 // ---- world boss ----
+
+/** Fights a day that cost nothing, before privileges. */
+export const FREE_KUNLUN_FIGHTS = 2;
 
 /** Start and end, in seconds, of hours such as '06:00:00-23:00:00' on the day of `now`. */
 export function windowAt(hours: string, now: number): { start: number; end: number } {

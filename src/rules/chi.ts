@@ -17,12 +17,17 @@ export const mergeChance = (row: { integrateProb: number }, luck: number): numbe
 
 export const chiEffects = (row: object): Effect[] => effectsIn(row, 8, 'effectType', 'effectValue');
 
+/** Player levels after which a draw gives a better step. */
+export const LEVELS_A_STEP = 3;
 /** The best step that a draw gives at this player level. */
-export const bestStep = (level: number): number => clamp(Math.ceil((level - GROWTH.chi.opens + 1) / 3), 1, CHI_STEPS);
+export const bestStep = (level: number): number => clamp(Math.ceil((level - GROWTH.chi.opens + 1) / LEVELS_A_STEP), 1, CHI_STEPS);
 
-/** The id of a drawn Chi: the best step once in ten, the one below three times, the one below that six times. */
+/** The chances of a draw, in percent: of the best step, of the one below, and of the one below that. */
+export const CHI_CHANCES = [10, 30, 60] as const;
+/** The id of a drawn Chi. */
 export function drawChi(level: number, random: () => number): number {
-  const roll = random();
-  const below = roll < 0.6 ? 2 : roll < 0.9 ? 1 : 0;
+  const [best, next] = CHI_CHANCES;
+  const roll = 100 * random();
+  const below = roll >= 100 - best ? 0 : roll >= 100 - best - next ? 1 : 2;
   return chiId(Math.max(1, bestStep(level) - below));
 }

@@ -1,6 +1,8 @@
 // What client and server agree on in the Gauntlet, the Grand Meet and the Rankings.
 import { blankEntry, placeOf, slotsOf, teamOf } from './lineups';
 
+/** Fights a day that cost nothing, in the Arena before privileges. */
+export const FREE_FIGHTS = { ARENA: 5, GAUNTLET: 5 } as const;
 /** The Honour of a fight in the Arena. */
 export const ARENA_HONOUR = { won: 100, lost: 20 } as const;
 
@@ -9,6 +11,8 @@ export const GAUNTLET_PAY = { BOX: 1, RANK: 2 } as const;
 /** New lists of opponents a day that cost nothing. */
 export const GAUNTLET_FREE_REFRESHES = 1;
 
+/** The score with which everybody begins a week in the Grand Meet. */
+export const MEET_START = 1000;
 /** What a challenger's victory in the Grand Meet adds to his score, and what a defeat takes. */
 export const MEET_POINTS = { won: 20, lost: 10 } as const;
 /** Kinds of rows in table serverpvp. */
@@ -35,6 +39,7 @@ export const firstLineUp = (team: readonly number[]) =>
 export const hasThreeTeams = (lineUp: Readonly<Record<string, { petID: number } | undefined>>): boolean =>
   MEET_TEAMS.every(team => slotsOf(team).some(slot => lineUp[slot]?.petID));
 
+export const LIKES_A_DAY = 3;
 /** The Calling Cards for a like. */
 export const LIKE_PAYS = 2;
 /** The three boards of the Rankings. */

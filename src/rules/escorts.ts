@@ -18,6 +18,11 @@ export function termsOf(row: { readonly taskReward: number }, star: number) {
   return { item: row.taskReward, count: cell('rewardNum'), seconds: cell('Time'), heroes: cell('charaNum'), horses: cell('maxHorseNum'), exp: cell('taskExp') };
 }
 
+/** An agency's Stamina each morning, and what each cart takes that it has brought in. */
+export const STAMINA = { full: 20, aCart: 2 } as const;
+/** Seconds for which an agency can't be robbed by somebody who has lost there. */
+export const ON_GUARD = 600;
+
 /** The part of a job's pay that a robber gets; the rest goes to the agency whose job it was. */
 export const robbersShare = (count: number): number => Math.floor(count / 2);
 

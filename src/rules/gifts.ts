@@ -1,6 +1,8 @@
 // What client and server both reckon with in the events that give and sell.
 
 export const FREE_DIGS = 3;
+/** How many times the Coins of a free dig a paid one brings. */
+export const PAID_DIG = 3;
 export const JAR_DAYS = 30;
 export const SIGN_CYCLE = 30;
 /** Lots in the pack that a player fills himself. */

@@ -11,6 +11,10 @@ export const GUILD_NAME = { shortest: 2, longest: 6 } as const;
 /** The numbers of the chests that a day's check-ins open. */
 export const CHECK_IN_BOXES = [1, 2, 3, 4] as const;
 
+/** Seconds after leaving a guild until the next one may be joined. */
+export const WAIT_AFTER_LEAVING = DAY;
+/** A guild with fewer members closes after so many nights in a row. */
+export const LONELY = { members: 3, nights: 3 } as const;
 /** Most members with which a guild can be disbanded; a larger one must be handed over. */
 export const MOST_TO_DISBAND = 10;
 export const IMPEACHMENT_PRICE = 2000;

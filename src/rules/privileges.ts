@@ -18,6 +18,8 @@ export const PRIVILEGE = {
   VISITORS_WHILE_AWAY: 17,
 } as const;
 
+/** The days of a month of privileges. */
+export const PRIVILEGE_DAYS = 30;
 export const PACK_STATUS = { NOT_BOUGHT: 0, TIMED: 1, FOR_GOOD: 2 } as const;
 
 export const isPackActive = (pack: { status: number; expireTime: number } | undefined, now: number): boolean =>

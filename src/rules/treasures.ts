@@ -2,6 +2,10 @@
 import { cell, type Effect, effectsIn, effectsOf } from './effects';
 
 export const TOP_STAR = 5;
+/** The draws give shards of this many treasures: those that are next in order. */
+export const NEXT_TREASURES = 6;
+/** The shards of a draw, one number as likely as the other, and of its box. */
+export const DRAWN_SHARDS = { draw: [5, 6], box: 25 } as const;
 /** The star of a treasure that isn't active, and of a set that lacks one. */
 export const INACTIVE = -1;
 export const TIERS = [1, 2, 3] as const;

@@ -188,7 +188,7 @@ test('fewer than four picks are not sent', async () => {
   game.seconds(1);
   game.tap('lv_item/item');
   game.tap('btn_ok');
-  expect(game.client.said).toContain('Pick four items');
+  expect(game.client.said).toContain('Pick 4 items');
   game.tap('btn_cancel');
   game.seconds(1);
   expect(JSON.parse(stateOf(game, 'PICK_FOUR')).optional).toEqual([1, 2, 4, 6]);

@@ -1,10 +1,10 @@
 // What the client is told about escorts. Carts are saved in the world, which has no `changed` hook, so whoever moves one must call these.
 import type { BountyBase, BountyInfo, BountyTask } from '../../../content/protocol/Bounty';
-import { AGENCY, JOB } from '../../../src/rules/escorts';
+import { AGENCY, JOB, STAMINA } from '../../../src/rules/escorts';
 import type { Player, Realm } from '../../frame';
 import { hasLevel } from '../allowances';
 import { person } from '../people';
-import { agencyOf, type Cart, cartsOf, FULL_STAMINA, heroesOf, type Posting, postingsOf } from './escorts';
+import { agencyOf, type Cart, cartsOf, heroesOf, type Posting, postingsOf } from './escorts';
 
 export const hasAgency = (p: Player): boolean => hasLevel(p, 'biaoju_tasksystem_unlock_level');
 
@@ -17,7 +17,7 @@ export function baseOf(p: Player): BountyBase {
     ...{ level, exp, buyTimes, fatigue, freeTimes, refresh },
     horseNum: carts.reduce((left, cart) => left - cart.horses, horses),
     usePetIds: carts.flatMap(cart => heroesOf(p, cart).map(({ id }) => id)),
-    config: { horseNum: horses, fatigue: FULL_STAMINA },
+    config: { horseNum: horses, fatigue: STAMINA.full },
     battleCd: battleCd.filter(({ cd }) => cd > p.now),
   };
 }

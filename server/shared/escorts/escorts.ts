@@ -7,7 +7,7 @@ import biaojutiredtimescale from '../../../content/tables/biaojutiredtimescale';
 import { JOB_SLOTS, jobId } from '../../../content/world/escorts';
 import { range } from '../../../content/world/words';
 import { pick, weighted } from '../../../src/rules/chance';
-import { LOG, minutesOnRoad, robbersShare, SLOTS, termsOf } from '../../../src/rules/escorts';
+import { LOG, minutesOnRoad, robbersShare, SLOTS, STAMINA, termsOf } from '../../../src/rules/escorts';
 import { sumBy } from '../../../src/rules/maths';
 import { diceOf, isNeighbour } from '../../../src/rules/neighbours';
 import { fightPoint, readAttributes } from '../../../src/rules/power';
@@ -42,7 +42,6 @@ export interface Cart extends Guard, Pick<Job, 'slot' | 'taskId' | 'star'> {
 /** A job with its owner, and with its cart if one is under way. */
 export type Posting = Job & { owner: number; cart?: Cart };
 
-export const FULL_STAMINA = 20;
 const LOG_LINES = 30;
 const AMBUSH_CHANCE = 0.2;
 /** The share of a neighbour's jobs that his heroes are out with. */
@@ -118,7 +117,7 @@ export function setOut(realm: Realm, { owner, slot, taskId, star, cart: before }
   if (before) callOff(realm, before);
   if (holder !== owner) note(realm, owner, { type: LOG.ROBBED, roleId: holder, createTime: start });
   if (before && before.holder !== owner) note(realm, before.holder, { type: LOG.EXPELLED, roleId: holder, createTime: start });
-  const stamina = playerOf(realm, holder)?.my.Bounty.fatigue ?? FULL_STAMINA;
+  const stamina = playerOf(realm, holder)?.my.Bounty.fatigue ?? STAMINA.full;
   const end = start + 60 * minutesOnRoad(termsFor({ taskId, star }).seconds, horses, stamina, rowsOf(biaojutiredtimescale));
   const cart = { owner, slot, taskId, star, holder, heroes, horses, start, end };
   realm.world.Bounty.carts.push(cart);
