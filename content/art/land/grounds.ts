@@ -1,6 +1,7 @@
 // Whole screens and what stands on them: backgrounds of views, fights and the login, painted maps, houses.
 import { BEYOND } from '../../../src/engine/design';
 import { CAMPS, type Camp } from '../../../src/rules/colours';
+import { TOWN } from '../../../src/rules/town';
 import background from '../../tables/background';
 import { at, svg } from '../draw/shape';
 import { centred, pictures, piece } from '../family';
@@ -8,7 +9,7 @@ import { below, named, numbered } from '../paths';
 import type { Picture } from '../types';
 import { BUILDINGS, type Building, building } from './buildings';
 import { field } from './fields';
-import { HORIZON, horizon, map, TOWN, town } from './maps';
+import { horizon, map, town } from './maps';
 import { drawPlace, PLACES } from './places';
 import { HOUR, type HourName, painting, scene, wash } from './scenery';
 import { cardBox, gateFront, skyGift, yard } from './yard';
@@ -89,8 +90,8 @@ const homeland = ([camp, n]: readonly [Camp, number]) => drawPlace(n) + wash(0, 
 
 export default pictures({
   draws: [
-    [/^ui\/main\/town$/, () => painting('ui/main/town', town(), 1.25, TOWN)],
-    [/^ui\/main\/horizon$/, () => piece('ui/main/town', 720, HORIZON + BEYOND, at(0, BEYOND, horizon()), { scale: 1.25 })],
+    [/^ui\/main\/town$/, () => painting('ui/main/town', town(), 1.25, TOWN.height)],
+    [/^ui\/main\/horizon$/, () => piece('ui/main/town', 720, TOWN.horizon + BEYOND, at(0, BEYOND, horizon()), { scale: 1.25 })],
     [/^(ui\/scene\/(\w+))$/, (path, name) => view(path, sceneOf(name))],
     [/^(ui\/battle\/map\/place_(\d+))$/, (path, n) => view(path, field(Number(n) % PLACES))],
     [/^(ui\/battle\/map\/(\w+))$/, (path, name) => (FIELDS[name] ? view(path, field(...FIELDS[name])) : undefined)],

@@ -1,5 +1,6 @@
 // Painted maps: bands of land from far to near, a road through them, and what grows beside it. Houses stand on them as pictures of their own.
 import { BEYOND } from '../../../src/engine/design';
+import { TOWN } from '../../../src/rules/town';
 import { at, clip, curve, el, glow, group, linear, mix, type Point, path, pts, rng, stroke } from '../draw/shape';
 import { boat, stoneLamp } from './landmarks';
 import { rooted } from './places';
@@ -247,23 +248,19 @@ export function farmland(): string {
   );
 }
 
-/** Height of the town, which scrolls behind the bars. */
-export const TOWN = 2475;
 /** The slope between the horizon and the first houses: with it, these stand below the events' icons when the town opens. */
 const SLOPE = 350;
 const MAIN_STREET = pts(
   '366,-290 398,-200 386,-110 334,-20 322,70 386,160 400,250 366,338 330,400 386,470 400,560 330,650 318,740 392,830 410,930 336,1020 312,1110 388,1210 402,1310 330,1400 318,1500 396,1600 404,1700 334,1800 320,1900 380,2010 360,2140 340,2300',
 );
-/** Where the town's houses vanish while it scrolls. */
-export const HORIZON = 236;
 /** The sky and the mountains above the town, with mist at their foot: they stand still, and the houses scroll away behind them. */
 export function horizon(): string {
   const fade = linear([
     [0, '#ffffff', 1],
-    [1 - 60 / (HORIZON + BEYOND), '#ffffff', 1],
+    [1 - 60 / (TOWN.horizon + BEYOND), '#ffffff', 1],
     [1, '#ffffff', 0],
   ]);
-  const area = { y: -BEYOND, width: W, height: HORIZON + BEYOND };
+  const area = { y: -BEYOND, width: W, height: TOWN.horizon + BEYOND };
   const shade = wash(
     0,
     210,
@@ -272,7 +269,7 @@ export function horizon(): string {
       [1, '#07151b', 0],
     ],
     W,
-    TOWN,
+    TOWN.height,
   );
   const heights = distance('dusk', 44, 0.8) + birds(230, 170, 9, HOUR.dusk.ink) + shade;
   return `${fade.def}<mask id="horizon">${el('rect', { ...area, fill: fade.url })}</mask>${group(heights, { mask: 'url(#horizon)' })}`;
@@ -280,7 +277,9 @@ export function horizon(): string {
 /** The player's own town: a paved street up the hill, with room for two houses on each terrace. */
 export function town(): string {
   const D = HOUR.dusk;
-  const terraces = Array.from({ length: 11 }, (_, i) => land(i * 245 - 73, 0.04 + i * 0.06, 2 + i * 5, D, TOWN));
+  const terraces = Array.from({ length: Math.ceil(TOWN.height / TOWN.terrace) }, (_, i) =>
+    land(i * TOWN.terrace - 73, 0.04 + i * 0.06, 2 + i * 5, D, TOWN.height),
+  );
   const lamps = pts('262,90,10 462,290,13 440,480,15 262,650,19 462,830,22 250,1020,25 462,1215,28 246,1400,30 470,1600,33 250,1820,34');
   const onTerraces =
     strewn(W, 210, 1835, D, 42, 9) +
@@ -304,13 +303,13 @@ export function town(): string {
     lamps.map(([x, y, s]) => glow(x, y, s * 2.6, s, '#ffc060', 0.5) + stoneLamp(x, y, s, D)).join('');
   const shade = wash(
     0,
-    TOWN,
+    TOWN.height,
     [
       [0.1, '#07151b', 0],
       [1, '#07151b', 0.25],
     ],
     W,
-    TOWN,
+    TOWN.height,
   );
   return terraces.join('') + at(0, SLOPE, onTerraces) + shade;
 }

@@ -2,25 +2,24 @@ import { BEYOND } from '../../engine/design';
 import { prefab } from '../../engine/layout';
 import { node, scroll, spine } from '../../engine/specs';
 import { SYS_VIEW_ENUM as S } from '../../rules/systems';
+import { TOWN } from '../../rules/town';
 import { picture, touchArea, WHOLE } from '../../widgets/kit';
 import type { mainview } from './mainview';
 import { hubHouse } from './pieces';
 
-/** The height of the town's painting. */
-const HEIGHT = 2475;
 const [LEFT, RIGHT] = [166, 552];
 /** The sky over the town: above it no house is seen or touched. */
-const HORIZON = [0, -BEYOND, 720, BEYOND + 236] as const;
+const HORIZON = [0, -BEYOND, 720, BEYOND + TOWN.horizon] as const;
 /** The y of a row of houses. The town's upper half is for challenges, the lower one for trade and people. */
-const terrace = (row: number) => 820 + 245 * row;
+const terrace = (row: number) => 820 + TOWN.terrace * row;
 
 export default prefab<mainview>('prefab/main/mainview', {
-  scrollView: scroll({ size: WHOLE, content: [720, HEIGHT + 2 * BEYOND], bounce: false }),
-  img_town: picture('ui/main/town', { in: 'scrollView', box: [0, -BEYOND, 720, HEIGHT + 2 * BEYOND] }),
+  scrollView: scroll({ size: WHOLE, content: [720, TOWN.height + 2 * BEYOND], bounce: false }),
+  img_town: picture('ui/main/town', { in: 'scrollView', box: [0, -BEYOND, 720, TOWN.height + 2 * BEYOND] }),
   fireflies: spine('spine/effect_ui_hd/effect_ui_hd', { in: 'scrollView', box: [360, 1350, 0, 0], animation: 'wait' }),
   node_buildList: node({
     in: 'scrollView',
-    box: [0, 0, 720, HEIGHT],
+    box: [0, 0, 720, TOWN.height],
     inner: {
       btn_guild: hubHouse('hall', { x: LEFT, y: terrace(0), name: 'guildScreen', system: S.GUILD }),
       btn_tower: hubHouse('pagoda', { x: RIGHT, y: terrace(0), name: 'lampTowerScreen', system: S.TOWER_MAIN, scale: 0.86 }),
