@@ -110,15 +110,12 @@ test('what changes is told before the answer, and an action that fails changes a
 
 test('goods named twice are paid twice, and no count is negative', () => {
   me.p.my.Player.gold = 9;
-  for (const price of [
-    [
-      [43001, 5],
-      [43001, 5],
-    ],
-    [[43001, -5]],
-    [[43001, Number.NaN]],
-  ] as [number, number][][])
-    expect(() => take(me.p, price)).toThrow();
+  const prices: [refusal: string, ...price: [number, number][]][] = [
+    ['item_not_enough', [43001, 5], [43001, 5]],
+    ['common_game_praram', [43001, -5]],
+    ['common_game_praram', [43001, Number.NaN]],
+  ];
+  for (const [refusal, ...price] of prices) expect(() => take(me.p, price)).toThrow(refusal);
   expect(me.p.my.Player.gold).toBe(9);
 });
 

@@ -3,7 +3,7 @@ import type { Furnace } from '../../content/protocol/Dig';
 import { FINDS, ORES, RUBBISH } from '../../content/world/mine';
 import { PRIVILEGE_PACK_ID } from '../../src/rules/constants';
 import { PACK_STATUS } from '../../src/rules/privileges';
-import { errorOf, isRefused, reply, testClock, testGame, visit } from '../../tests/support/testclient';
+import { errorOf, reply, testClock, testGame, visit } from '../../tests/support/testclient';
 import { countOf, give } from '../shared/holdings';
 
 const [PICKAXES, RUSH_SLIPS] = [40594, 40551];
@@ -43,7 +43,8 @@ test.each([
     const { p, ask } = await miner();
     Object.assign(p.my.Dig.dig, { curOutputID: id, curOutputNum: 1 });
     const answers = request === 'dig' ? ask('Dig', 'dig') : ask('Dig', request, id);
-    expect(isRefused(answers), request).toBe(request !== way);
+    const refusal = request === 'dig' ? 'mine_find_waiting' : 'common_game_praram';
+    expect(errorOf(answers), request).toBe(request === way ? undefined : refusal);
     if (request === way) expect(errorOf(ask('Dig', way, id))).toBe('common_game_praram');
   }
 });
@@ -61,7 +62,7 @@ test('ores melt one after the other, may swap their turns, and are hurried with 
   ask('Dig', 'accelSmelt', 4, 50);
   expect(ends()).toEqual({ 1: 0, 2: 3000, 3: 10200, 4: 0 });
   expect(countOf(p, RUSH_SLIPS)).toBe(96);
-  expect(isRefused(ask('Dig', 'complSmelt', 4))).toBe(false);
+  expect(errorOf(ask('Dig', 'complSmelt', 4))).toBeUndefined();
   expect(errorOf(ask('Dig', 'complSmelt', 4))).toBe('furnace_empty');
 });
 
@@ -74,7 +75,7 @@ test('an ore outlasts the privilege of its furnace, which is locked once it is e
   const furnaces = reply<Furnace[]>(ask('Dig', 'complSmelt', 5), 'onUpdateFurnaceDB');
   expect(furnaces.map(({ islock }) => !!islock)).toEqual([false, false, false, false, true, true, true, true]);
   ask('Dig', 'complSmelt', 1);
-  expect([isRefused(put(ORES[0].id)), isRefused(put(ORES[0].id))]).toEqual([false, true]);
+  expect([put(ORES[0].id), put(ORES[0].id)].map(errorOf)).toEqual([undefined, 'furnace_none_free']);
 });
 
 test('the first four young ores each hold a weapon; later ones seldom do', async () => {

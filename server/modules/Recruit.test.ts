@@ -72,7 +72,7 @@ test('draws cost what they say, and free ones come back with the day', async () 
 test('score is exchanged by the hundred, and nobody draws without paying', async () => {
   const game = await testGame();
   const { p, ask } = await visit('full', game);
-  expect([1, 2, 3].map(() => !errorOf(ask('Recruit', 'reward')))).toEqual([true, true, false]);
+  expect([1, 2, 3].map(() => errorOf(ask('Recruit', 'reward')))).toEqual([undefined, undefined, 'insufficient_conditions']);
   expect(p.my.Recruit.score).toBe(40);
   expect(errorOf(ask('Recruit', 'drawSenior', 0, 4))).toBe('common_game_praram');
   game.step(() => {

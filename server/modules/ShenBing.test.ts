@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { stoneId } from '../../src/rules/weapons';
-import { errorOf, isRefused, visit } from '../../tests/support/testclient';
+import { errorOf, visit } from '../../tests/support/testclient';
 import { handOver, teamOf } from '../shared/heroes';
 import { countOf, give } from '../shared/holdings';
 
@@ -29,7 +29,7 @@ test.each(['quench', 'star'] as const)('%s uses up no weapon that is worn, locke
   for (const materials of [{ [worn]: 1 }, { [locked]: 1 }, { [grown]: 1 }, { [unlike]: 1 }, { [id]: 1 }, {}, { [IRON_BARS]: 1 }, { [spare]: 2 }])
     expect(errorOf(ask('ShenBing', request, id, materials)), JSON.stringify(materials)).toBe('weapon_materials');
   expect(JSON.stringify(p.my.ShenBing)).toBe(before);
-  expect(isRefused(ask('ShenBing', request, id, { [spare]: 1 }))).toBe(false);
+  expect(errorOf(ask('ShenBing', request, id, { [spare]: 1 }))).toBeUndefined();
   expect(p.my.ShenBing.weapons[spare]).toBeUndefined();
 });
 
@@ -41,7 +41,7 @@ test('a reset gives back exactly what was paid, and the stones', async () => {
   const before = held();
   expect(errorOf(ask('ShenBing', 'break', id))).toBe('weapon_below_cap');
   expect(errorOf(ask('ShenBing', 'mosaic', id, stoneId(3, 1), 3))).toBe('insufficient_conditions'); // opens with tempering
-  for (let level = 0; level < 21; level++) expect(isRefused(ask('ShenBing', 'upgrade', id))).toBe(level === 20);
+  for (let level = 0; level < 21; level++) expect(errorOf(ask('ShenBing', 'upgrade', id))).toBe(level === 20 ? 'weapon_at_cap' : undefined);
   ask('ShenBing', 'break', id);
   ask('ShenBing', 'upgrade', id);
   ask('ShenBing', 'quench', id, { [SWORD_STONES]: 1 });

@@ -60,13 +60,13 @@ test('limits begin anew each day, on Monday, or never', async () => {
     [SHOP.KUNLUN, 30310],
     [SHOP.PRESTIGE, 10201],
   ];
-  const buyEach = () => goods.map(([shop, id]) => !errorOf(ask('Shop', 'buy', shop, id, 1)));
-  expect(buyEach()).toEqual([true, true, true]);
-  expect(buyEach()).toEqual([false, false, false]);
+  const buyEach = () => goods.map(([shop, id]) => errorOf(ask('Shop', 'buy', shop, id, 1)) ?? 'sold');
+  expect(buyEach()).toEqual(['sold', 'sold', 'sold']);
+  expect(buyEach()).toEqual(['shop_limit', 'shop_limit', 'shop_limit']);
   clock.time += 6 * DAY_MS;
-  expect(buyEach()).toEqual([true, false, false]);
+  expect(buyEach()).toEqual(['sold', 'shop_limit', 'shop_limit']);
   clock.time += DAY_MS;
-  expect(buyEach()).toEqual([true, true, false]);
+  expect(buyEach()).toEqual(['sold', 'sold', 'shop_limit']);
 });
 
 test('rolled goods sell once, a refresh is free once, and a late request buys nothing of the new roll', async () => {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { errorOf, isRefused, reply, testGame, visit } from '../../tests/support/testclient';
+import { errorOf, reply, testGame, visit } from '../../tests/support/testclient';
 import { modules } from '../frame';
 import { AT_THE_DOOR, addHero, newHero } from '../shared/heroes';
 import { countOf } from '../shared/holdings';
@@ -10,10 +10,13 @@ test('a keepsake grows to its caps and no further, and a rebirth gives back all 
   const { p, ask } = await visit('full');
   const hero = Number(Object.keys(p.my.SpecialEquip)[0]);
   const held = () => [THREAD, PATCHES, CLASPS, COINS].map(thing => countOf(p, thing));
+  const refusals = new Set<unknown>();
   const times = (request: 'intensify' | 'brokenMirror' | 'awake') => {
-    let count = 0;
-    while (!isRefused(ask('SpecialEquip', request, hero))) count++;
-    return count;
+    const answers: unknown[] = [];
+    do answers.push(errorOf(ask('SpecialEquip', request, hero)));
+    while (!answers.at(-1));
+    refusals.add(answers.at(-1));
+    return answers.length - 1;
   };
   ask('SpecialEquip', 'reborn', hero);
   const [before, ingots] = [held(), countOf(p, INGOTS)];
@@ -26,6 +29,7 @@ test('a keepsake grows to its caps and no further, and a rebirth gives back all 
     [40, 0],
   ]);
   expect(times('awake')).toBe(5);
+  expect([...refusals]).toEqual(['keepsake_below_cap', 'keepsake_at_cap', 'highest_level']);
   expect(before.map((count, i) => count - held()[i])).toEqual([6050, 60, 15, 150_000_000]);
   ask('SpecialEquip', 'reborn', hero);
   expect([held(), countOf(p, INGOTS)]).toEqual([before, ingots - 100]);

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { type Visitor, visit } from '../../tests/support/testclient';
+import { errorOf, type Visitor, visit } from '../../tests/support/testclient';
 import { vipLevel } from './Topup';
 
 const DIAMONDS = 43501;
@@ -18,11 +18,10 @@ test('vouchers pay, but only as many as there are', async () => {
   const { p, ask } = await visit('new');
   expect(bought(ask('Topup', 'useVouchersToBuy', 101, 0, 0))).toEqual(['ErrorCode.onErrorCode', 'item_not_enough']);
   ask('Topup', 'queryOrderID', { topupID: 401, payplatform: 'android' });
+  // they buy neither vouchers nor what no table knows
+  expect([401, 99].map(id => errorOf(ask('Topup', 'useVouchersToBuy', id, 0, 0)))).toEqual(['item_not_enough', 'common_game_praram']);
   expect(p.my.Item[VOUCHERS]).toBe(6);
   expect(bought(ask('Topup', 'useVouchersToBuy', 101, 0, 0))[0]).toBe('Topup.onUseVouchersToBuy');
-  expect(p.my.Item[VOUCHERS]).toBeUndefined();
-  // nothing is free: neither vouchers nor what no table knows
-  for (const id of [401, 99]) expect(bought(ask('Topup', 'useVouchersToBuy', id, 0, 0))[0]).toBe('ErrorCode.onErrorCode');
   expect(p.my.Item[VOUCHERS]).toBeUndefined();
 });
 

@@ -59,17 +59,17 @@ test('awakening takes exactly its materials, from heroes who are free, and retur
   const [id, twin, placed, finer] = [hero({ awake: 3 }), hero({ grade: 1 }), hero(), hero({ quality: 5 })];
   change(() => (p.my.Formation[5] = { 1: { ...blankEntry(1), petID: placed } }));
   const card = (num: number, id = ANY_CAMP_CARD) => [{ id, num }];
-  const wrong: [number[], object[]][] = [
-    [[], card(1)],
-    [[twin], []],
-    [[twin], card(2)],
-    [[twin], card(1, 49934)],
-    [[twin, twin], []],
-    [[id], card(1)],
-    [[placed], card(1)],
-    [[finer], card(1)],
+  const wrong: [number[], object[], refusal: string][] = [
+    [[], card(1), 'pet_awake_pet'],
+    [[twin], [], 'pet_awake_pet'],
+    [[twin], card(2), 'common_game_praram'],
+    [[twin], card(1, 49934), 'pet_awake_pet'],
+    [[twin, twin], [], 'common_game_praram'],
+    [[id], card(1), 'pet_awake_pet'],
+    [[placed], card(1), 'pet_decompose_formation'],
+    [[finer], card(1), 'pet_awake_pet'],
   ];
-  for (const [pet, item] of wrong) expect(refusal('awake', id, { pet, item }), JSON.stringify([pet, item])).toBeTruthy();
+  for (const [pet, item, error] of wrong) expect(refusal('awake', id, { pet, item }), JSON.stringify([pet, item])).toBe(error);
 
   const pills = countOf(p, ITEM_GRADE);
   expect([refusal('advanceGrade', twin), refusal('awake', id, { pet: [twin], item: card(1) })]).toEqual([undefined, undefined]);
@@ -90,8 +90,15 @@ test('rebirth returns what was spent and no more, once', async () => {
 test('only free, common beginners leave, for no more than they would have left as visitors', async () => {
   const { p, hero, refusal } = await household();
   const white = hero({ level: 1, quality: 1 });
-  const staying = [hero({ level: 2 }), hero({ level: 1, quality: 6 }), hero({ level: 1 }, 10002), hero({ level: 1, formation: 1 }), white, 999];
-  for (const other of staying) expect(refusal('decompose', 1, [white, other]), String(other)).toBeTruthy();
+  const staying: [id: number, refusal: string][] = [
+    [hero({ level: 2 }), 'insufficient_conditions'],
+    [hero({ level: 1, quality: 6 }), 'pet_decompose_quality'],
+    [hero({ level: 1 }, 10002), 'insufficient_conditions'],
+    [hero({ level: 1, formation: 1 }), 'pet_decompose_formation'],
+    [white, 'common_game_praram'],
+    [999, 'pet_upgrade_target'],
+  ];
+  for (const [other, error] of staying) expect(refusal('decompose', 1, [white, other]), String(other)).toBe(error);
   const favours = countOf(p, ITEM_SPIRIT);
   expect([refusal('decompose', 0, [white]), refusal('decompose', 1, [String(white)])]).toEqual([undefined, undefined]);
   expect([p.my.Pet.heroes[white], countOf(p, ITEM_SPIRIT)]).toEqual([undefined, favours + 1]);

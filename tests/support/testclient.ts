@@ -12,7 +12,6 @@ export type Answer = [reply: string, ...values: unknown[]];
 
 /** The name of the refusal among these answers, if there is one. */
 export const errorOf = (answers: Answer[]) => answers.find(([name]) => name === 'ErrorCode.onErrorCode')?.[1];
-export const isRefused = (answers: Answer[]): boolean => errorOf(answers) !== undefined;
 /** All that comes back for a request that is refused. */
 export const refusedAs = (code: string): Answer[] => [['ErrorCode.onErrorCode', code]];
 /** The value of the last reply of this name, whichever module sent it. */
