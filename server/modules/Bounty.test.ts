@@ -108,7 +108,9 @@ describe('an escort', () => {
     expect(gather(back.p, 'redPoint').bountyStatus).toBe(AGENCY.PAY_WAITS);
     expect(reply<{ dropData: Drop[] }>(back.ask('Bounty', 'query'), 'onReward').dropData).toMatchObject([{ objectID: RUSH_SLIPS, objectCount: pay }]);
     expect(look(back).taskList.map(({ status }) => status)).toEqual([0, 0, 0, 0, 0]);
-    expect([countOf(back.p, RUSH_SLIPS) - had, look(back).bounty.freeTimes]).toEqual([pay, 1]);
+    expect([countOf(back.p, RUSH_SLIPS) - had, look(back).bounty]).toMatchObject([pay, { freeTimes: 1, fatigue: 18 }]);
+    pass(DAY);
+    expect(look(back).bounty.fatigue).toBe(20);
   });
 
   test('goes on with the hero who replaces a guard, and ends when its last guard leaves', async () => {

@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { EVENT_ID } from '../../content/events/calendar';
 import { MONEY } from '../../content/world/money';
 import { ADVERT } from '../../src/rules/adverts';
+import { weekdayOf } from '../../src/rules/challenges';
 import { constants } from '../../src/rules/constants';
 import { SHOP } from '../../src/rules/shops';
 import { type Answer, errorOf, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
@@ -11,7 +12,13 @@ import { setting } from '../shared/tables';
 
 const DAILY = 'ActivityDaily';
 /** What pays for more than the day allows: nobody has any here. */
-const PASSES = [constants.ITEM_ARENA, constants.ITEM_OBCHALLENGE, setting('conditionmap_cleanup_item'), setting('worldBoss_cost_item')];
+const PASSES = [
+  setting('draw_junior_item_id'),
+  constants.ITEM_ARENA,
+  constants.ITEM_OBCHALLENGE,
+  setting('conditionmap_cleanup_item'),
+  setting('worldBoss_cost_item'),
+];
 
 /** The account full on a Saturday morning. All that has its days is open then, and on Sunday, too. */
 async function saturday() {
@@ -30,7 +37,9 @@ async function saturday() {
   return { ...me, wait: (minutes: number) => void (clock.time += 60_000 * minutes), sunday: () => morningOf(11) };
 }
 
-test.each<[what: string, use: (me: Visitor) => Answer[]]>([
+type Saturday = Awaited<ReturnType<typeof saturday>>;
+
+test.each<[what: string, use: (me: Saturday) => Answer[]]>([
   ['sweeps of the Lamp Tower', ({ ask }) => ask('Tower', 'sweeps', 1)],
   ['purchases of these sweeps', ({ ask }) => ask('Tower', 'buySweepsCount')],
   ['sweeps of a drill', ({ ask }) => ask('DailyCopy', 'reward', 101)],
@@ -52,6 +61,7 @@ test.each<[what: string, use: (me: Visitor) => Answer[]]>([
       return ask('OnlineBattle', 'challenge', p.my.OnlineBattle.opponents[0], '', 0, 0, {}, {}, [false, false, false]);
     },
   ],
+  ['fights with the Kunlun Bosses', ({ ask, p }) => ask('WorldBoss', 'challenge', weekdayOf(p.now), 1, 0, {}, {})],
   ['fights in the Gauntlet that are bought', ({ ask }) => ask('BreakBattle', 'buyNumber')],
   ['new lists in the Gauntlet', ({ ask }) => ask('BreakBattle', 'refresh')],
   ['quick battles', ({ ask }) => ask('Onhook', 'speedAward')],
@@ -81,13 +91,28 @@ test.each<[what: string, use: (me: Visitor) => Answer[]]>([
   ['limited goods', ({ ask }) => ask('Shop', 'buy', SHOP.INGOTS, 10103, 1)],
   ["new goods in the Expedition's shop", ({ ask }) => ask('Shop', 'refresh', SHOP.EXPEDITION)],
   ['a check-in with the guild', ({ ask }) => ask('Alliance', 'charge', 1)],
+  [
+    "chests of the guild's check-ins",
+    ({ ask }) => {
+      ask('Alliance', 'charge', 3);
+      return ask('Alliance', 'chargeAward', 1);
+    },
+  ],
+  [
+    'free draws for Plain Cards',
+    ({ ask, wait }) => {
+      const answers = ask('Recruit', 'drawJunior', 0);
+      wait(4 * 60 - 10);
+      return answers;
+    },
+  ],
   ["a Patron's passes for the Arena", ({ ask }) => ask('AdReward', 'useAdRewardById', ADVERT.ARENA_PASS)],
 ])('%s: as many tomorrow', async (_, use) => {
   const me = await saturday();
-  /** What each use costs in Ingots, to the refusal. */
+  /** What each use costs in Ingots, to the refusal. Some have none; the highest Prestige allows 80 of others. */
   const useUp = () => {
     const uses: (string | number)[] = [];
-    while (uses.length < 40 && typeof uses.at(-1) !== 'string') {
+    while (uses.length < 90 && typeof uses.at(-1) !== 'string') {
       me.wait(10);
       const before = countOf(me.p, MONEY.INGOTS);
       uses.push((errorOf(use(me)) as string) ?? before - countOf(me.p, MONEY.INGOTS));
