@@ -56,7 +56,7 @@ export interface effectkind<K extends EffectName = EffectName> {
 }
 export type Hook = Exclude<keyof effectkind, 'active' | 'destroy' | 'update' | 'isBarred'>;
 
-const hooks = new Map<effectkind, readonly Hook[]>(); // lasts: features register here
+const hooks = new Map<effectkind, readonly Hook[]>(); // lasts: worked out from the kinds
 /** The hooks by which buffpart finds the effects of a kind. */
 export function hooksOf(kind: effectkind): readonly Hook[] {
   let list = hooks.get(kind);

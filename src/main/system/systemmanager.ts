@@ -7,6 +7,7 @@ import { CITY_MSG } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { player } from '../../foundation/ports';
 import type { sysdata as basesysdata } from '../../foundation/sysdata';
+import { Registry } from '../../rules/registry';
 import { SYS_VIEW_ENUM as S, SYS_VIEW_TYPE } from '../../rules/systems';
 import { type systemrow, systemtable, type tabrow } from './systemtable';
 
@@ -36,10 +37,10 @@ export interface systemanswers {
   /** Whether the screen brings a thing to this player, where that begins late or ends. params: those of the way that leads there. */
   brings?(objectID: number, params: redpointparams): boolean;
 }
-const openings = new Map<number, () => boolean>(); // lasts: features register here
+const openings = new Registry<number, () => boolean>(); // lasts: features register here
 const redPoints = new Map<number, ((params?: redpointparams) => boolean)[]>(); // lasts: features register here
 const busy = new Set<number>(); // lasts: features register here
-const sources = new Map<number, NonNullable<systemanswers['brings']>>(); // lasts: features register here
+const sources = new Registry<number, NonNullable<systemanswers['brings']>>(); // lasts: features register here
 
 /** In a feature's install(): registerSystem(S.TOWER_MAIN, { isRedPoint: () => towermanager.instance.isRedPoint() }). */
 export function registerSystem(id: number, { isRedPoint, isOpen, isBusy, brings }: systemanswers): void {
