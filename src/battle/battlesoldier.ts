@@ -1,10 +1,10 @@
 // A fighter on the screen: he runs in, walks up to others, strikes, is hurt and falls, as the battle tells him. He decides nothing.
 import { type Node, stopTweens, tween } from '../engine';
 import { audiomanager } from '../foundation/audiomanager';
-import { G_GetBattlePetPostion } from '../foundation/battleglobaldefine';
 import { clientdb } from '../foundation/clientdb';
 import { SOLDIER_SIDE, SOLDIER_STATUS } from '../rules/battle';
 import { playEffect } from '../widgets/effects';
+import { G_GetBattlePetPostion } from './battleglobaldefine';
 import { buffshows } from './buffshows';
 import type { basesoldier } from './core/basesoldier';
 import { displaypart } from './displaypart';

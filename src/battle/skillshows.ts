@@ -1,10 +1,10 @@
 // The effects that carry a skill to its targets, by the kind in the skill's row (efttype). The hits land even when an effect fails to load.
 import { type Node, tween } from '../engine';
-import { G_GetBattlePetPostion } from '../foundation/battleglobaldefine';
 import { clientdb } from '../foundation/clientdb';
 import { getAngle } from '../foundation/nodes';
 import { SOLDIER_SIDE } from '../rules/battle';
 import { animationOf, playEffect } from '../widgets/effects';
+import { G_GetBattlePetPostion } from './battleglobaldefine';
 import type { battlesoldier } from './battlesoldier';
 
 /** What a skill's row says about its effect. */
