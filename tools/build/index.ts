@@ -72,7 +72,7 @@ async function fillBundles(names: Names, bench: Workbench): Promise<void> {
   const tableTexts = new Words(problems);
   // Texts with eight digits are those that cells name by number.
   for (const [file, texts] of Object.entries(data.texts)) {
-    for (const { id, text, name } of eachText(texts)) (id < 1_000_000 ? interfaceTexts : tableTexts).add(id, text, file, name);
+    for (const { id, text, name } of eachText(texts)) (id < 1_000_000 ? interfaceTexts : tableTexts).add(id, text, file.slice(1), name);
   }
   const tables = Object.values(data.tables);
   for (const table of tables) bundles.res.addJson('JsonAsset', `config/${table.name.toLowerCase()}`, tableAsset(table, tableTexts), 'tables');

@@ -6,7 +6,8 @@ import type { Prefab } from '../../src/engine/layout';
 export function layoutAssets(layouts: Readonly<Record<string, Prefab>>, compile: (layout: Prefab) => PrefabData, problems: string[]): Map<string, PrefabData> {
   const assets = new Map<string, PrefabData>();
   const files = new Map<string, string>();
-  for (const [file, layout] of Object.entries(layouts)) {
+  for (const [path, layout] of Object.entries(layouts)) {
+    const file = path.slice(1); // they begin with a slash
     if (files.has(layout.path)) problems.push(`${files.get(layout.path)} and ${file} are both the layout ${layout.path}`);
     files.set(layout.path, file);
     try {

@@ -14,6 +14,7 @@ export interface chooserparams {
   isMain?: boolean;
 }
 
+/** Chooses a hero for a place in the team, or in a saved line-up. */
 export class selectpettip extends herochooser {
   private params!: chooserparams;
 
