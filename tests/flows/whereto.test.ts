@@ -11,6 +11,7 @@ import { type Player, play } from '../driver';
 
 const places = (game: Player, item: number) => game.client.innards.waysTo(item).map(id => rowsOf(obtainway).find(row => row.id === id)!.name[1]);
 const [INGOTS, CARDS, GOLD_CARDS, ROUGH_HONE, MOON_HONE, PICKAXE, HORSESHOE, CASE] = [43501, 45002, 45004, 45505, 45520, 40594, 46104, 46003];
+const [FIRST_BOOK, LAST_BOOK] = [48601, 48604];
 /** Shards of a plain hero, of a training dummy, and of one whose portrait hangs in the hall. */
 const [PLAIN, DUMMY, PORTRAYED] = [20007, 20004, rowsOf(petchallenge)[0].rewardId];
 
@@ -33,6 +34,8 @@ test('a place that has given all is named no more', async () => {
   expect(places(game, PORTRAYED)).toEqual(['Recruit', 'Portrait Hall', 'Lamp Tower']);
   // it comes in a Flask
   expect(places(game, currentID(1, 1))).toEqual(['Kunlun Bosses', 'Treasure Hunt']);
+  // three wings have their last floor left, where the best book lies
+  expect([FIRST_BOOK, LAST_BOOK].map(book => places(game, book))).toEqual([[], ['Lost Library']]);
   game.change(({ my }) => {
     my.NorCopy.map[stageId(LAST_STAGE)] = [1, 3, 1, 0, 1];
     for (const type of TOWER_TYPES) {

@@ -17,7 +17,10 @@ const floorOf = ({ enemyData }: battlestart) => enemyData as floorrow;
 
 export function install(): void {
   entering.add(() => librarymanager.instance.queryCopyDB());
-  registerSystem(S.ARTIFACT_COPY, { isRedPoint: () => librarymanager.instance.isCopyRedPoint() });
+  registerSystem(S.ARTIFACT_COPY, {
+    isRedPoint: () => librarymanager.instance.isCopyRedPoint(),
+    brings: item => librarymanager.instance.brings(item),
+  });
   registerBattleType(G_BATTLE_TYPE_TAB.BattleArtifact, {
     place: start => ({ wing: floorOf(start).groupId }),
     enemies: (start, done) => loadFoes(foeTeams(floorOf(start)), done),

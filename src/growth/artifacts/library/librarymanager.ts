@@ -4,6 +4,8 @@ import { basemanager, single } from '../../../foundation/basemanager';
 import { clientdb, rowsOf } from '../../../foundation/clientdb';
 import { Server } from '../../../net/csdefmanager';
 import { queryServer } from '../../../net/waiting';
+import { BOOKS } from '../../../rules/arts';
+import { pays } from '../../../rules/eventgoods';
 import { type floorrow, floorsOf, wing } from './wing';
 
 /** How far the player is in each wing of the Lost Library. */
@@ -36,6 +38,11 @@ export class librarymanager extends basemanager {
   /** A snapshot of a wing: get a new one after every server reply. */
   getWing = (groupID: number): wing => new wing(clientdb.instance.getBaseVoById_not_Clone('artifactmap', groupID)!, this._artifactCopyDB?.[groupID] ?? {});
   getWings = (): wing[] => rowsOf('artifactmap').map(({ id }) => this.getWing(id));
+
+  /** Whether a thing is to be had here now: the Books lie only on floors that are still to be won. */
+  brings = (item: number): boolean =>
+    !BOOKS.includes(item) ||
+    this.getWings().some(({ row, cleared }) => floorsOf(row.id).some(floor => floor.id > (cleared?.id ?? 0) && pays(item, floor, 'rewardId', 'rewardCount')));
 
   /** Server ids of the heroes who are away. */
   getExploredPetIDs = (): number[] => Object.values(this._artifactCopyDB ?? {}).flatMap(({ guardData = [] }) => guardData.map(Number));
