@@ -5,7 +5,7 @@ import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import { FREE_FIGHTS, GAUNTLET_FREE_REFRESHES, GAUNTLET_PAY } from '../../src/rules/contests';
 import { goodsOf } from '../../src/rules/eventgoods';
 import { type Player, refuse, serverModule } from '../frame';
-import { hasLevel, needLevel, payIngots, vipOf } from '../shared/allowances';
+import { boughtLeft, hasLevel, needLevel, payIngots, vipOf } from '../shared/allowances';
 import { endFight, type Try, useTry } from '../shared/fights';
 import { give } from '../shared/holdings';
 import { canBeat, cardOf, near, type Powers, person, powersOf } from '../shared/people';
@@ -38,8 +38,7 @@ serverModule('BreakBattle', {
   midnight(p) {
     const me = p.my.BreakBattle;
     const { start } = seasonOf(p);
-    // bought fights beyond the free number carry over to the next day
-    Object.assign(me, { number: Math.max(me.number, FREE_FIGHTS.GAUNTLET), buyNum: 0, refreshNum: 0, listedAt: 0 });
+    Object.assign(me, { number: FREE_FIGHTS.GAUNTLET + boughtOf(p), buyNum: 0, refreshNum: 0, listedAt: 0 });
     if (me.season !== start) Object.assign(me, { season: start, box: 0 });
   },
   shares: { arena: p => ({ breakData: { myRank: ownRank(p), startTime: seasonOf(p).start, endTime: seasonOf(p).end } }) },
@@ -53,8 +52,8 @@ serverModule('BreakBattle', {
     [BattleBreak](p): Begun {
       const { number, opponents } = p.my.BreakBattle;
       if (number < 1) refuse('break_number_not');
-      // those beyond the free number carry over, and are used up after midnight, too
-      return { powers: powersOf(opponents.map(id => person(p, id))), price: number > FREE_FIGHTS.GAUNTLET ? undefined : {} };
+      // a bought one is still there after midnight, and is used up then, too
+      return { powers: powersOf(opponents.map(id => person(p, id))), price: number > boughtOf(p) ? {} : undefined };
     },
   },
   ready: { mid: p => playedSoFar(p, 16), full: p => playedSoFar(p, 21) },
@@ -117,6 +116,7 @@ serverModule('BreakBattle', {
 type Begun = Try & { powers: Powers };
 
 const mayEnter = (p: Player) => needLevel(p, 'breakpvp_open_lv');
+const boughtOf = ({ my: { BreakBattle: me } }: Player) => boughtLeft(me.number, FREE_FIGHTS.GAUNTLET, me.buyNum);
 const payOf = (row: object) => goodsOf(row, 'reward', 'num');
 const seasonOf = (p: Player) => p.world.BreakBattle.season;
 const ownScore = (p: Player) => seasonOf(p).scores[p.id] ?? 0;

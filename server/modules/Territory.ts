@@ -5,7 +5,7 @@ import { COST_COUNT_TYPE } from '../../src/rules/constants';
 import { BUILDING_STATE, buildingRowId, canBuild, EVERY_BUILDING, FREE_SPEED_UPS, secondsToHarvest } from '../../src/rules/homestead';
 import { HOUR } from '../../src/rules/time';
 import { type Player, refuse, serverModule } from '../frame';
-import { needLevel, payIngots, priceOf } from '../shared/allowances';
+import { boughtLeft, needLevel, payIngots, priceOf } from '../shared/allowances';
 import { countOf, give, take } from '../shared/holdings';
 import { rowOf, rowsOf } from '../shared/tables';
 
@@ -21,8 +21,8 @@ serverModule('Territory', {
   login: send,
   changed: (p, fields) => p.push.Territory.onUpdateTerritoryDB(fields),
   midnight(p) {
-    // free speed-ups don't pile up, and bought ones aren't lost
-    Object.assign(p.my.Territory, { speedNum: Math.max(p.my.Territory.speedNum, FREE_SPEED_UPS), buySpeed: 0 });
+    const { speedNum, buySpeed } = p.my.Territory;
+    Object.assign(p.my.Territory, { speedNum: FREE_SPEED_UPS + boughtLeft(speedNum, FREE_SPEED_UPS, buySpeed), buySpeed: 0 });
   },
   pulse: ripen,
   shares: {

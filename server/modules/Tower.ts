@@ -12,7 +12,7 @@ import { goodsOf } from '../../src/rules/eventgoods';
 import { blankEntry } from '../../src/rules/lineups';
 import { diceOf } from '../../src/rules/neighbours';
 import { type Player, refuse, serverModule, touched } from '../frame';
-import { needLevel, payIngots, priceOf, vipOf } from '../shared/allowances';
+import { boughtLeft, needLevel, payIngots, priceOf, vipOf } from '../shared/allowances';
 import { endFight, type Try, useTry } from '../shared/fights';
 import { heroPower, IN_THE_HOUSE } from '../shared/heroes';
 import { give } from '../shared/holdings';
@@ -44,9 +44,9 @@ serverModule('Tower', {
     if (lineups) p.push.Tower.onQuery(lineups);
   },
   midnight(p) {
-    for (const tower of Object.values(p.my.Tower.towers)) Object.assign(tower, { challenges: 0, buySweeps: 0 });
     const lamp = p.my.Tower.towers[LAMP_TOWER];
-    lamp.sweeps = Math.max(lamp.sweeps, FREE_SWEEPS);
+    lamp.sweeps = FREE_SWEEPS + boughtLeft(lamp.sweeps, FREE_SWEEPS, lamp.buySweeps);
+    for (const tower of Object.values(p.my.Tower.towers)) Object.assign(tower, { challenges: 0, buySweeps: 0 });
   },
   lineUps: p => Object.values(p.my.Tower.lineups),
   handOver(p, from, to) {

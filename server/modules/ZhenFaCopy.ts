@@ -8,7 +8,7 @@ import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import { peakRewards, raised } from '../../src/rules/peaks';
 import { closesIn } from '../../src/rules/time';
 import { type Player, refuse, serverModule } from '../frame';
-import { needLevel, payIngots, vipOf } from '../shared/allowances';
+import { boughtLeft, needLevel, payIngots, vipOf } from '../shared/allowances';
 import { dropFight, endFight, type Try, useTry } from '../shared/fights';
 import { give } from '../shared/holdings';
 import { rowOf, rowsOf, setting } from '../shared/tables';
@@ -23,8 +23,7 @@ serverModule('ZhenFaCopy', {
   login: p => p.push.ZhenFaCopy.onSetCopyDB(p.my.ZhenFaCopy),
   changed: (p, peaks) => p.push.ZhenFaCopy.onUpdateCopyDB(peaks as ById<PeakState>),
   midnight(p) {
-    // bought attempts beyond the free number carry over to the next day
-    for (const { id } of rowsOf(zhenfamap)) reach(p, id, p.my.ZhenFaCopy[id]?.stageID ?? 0, p.my.ZhenFaCopy[id]?.challenges);
+    for (const { id } of rowsOf(zhenfamap)) reach(p, id, p.my.ZhenFaCopy[id]?.stageID ?? 0, boughtAt(p, id));
   },
   adverts: {
     [ADVERT.PEAK_SWEEP]: (p, { target }) => stageAt(p, target, openPeak(p, target).stageID).rewards,
@@ -37,8 +36,8 @@ serverModule('ZhenFaCopy', {
     [BattleZhenFaCopy](p, { peak }): Try | undefined {
       if (!peak) return undefined;
       const { challenges } = attemptAt(p, asId(peak));
-      // those beyond the free number carry over, and are used up after midnight, too
-      return { place: asId(peak), price: challenges > vipOf(p).zhenfaMapdataTimes ? undefined : {} };
+      // a bought one is still there after midnight, and is used up then, too
+      return { place: asId(peak), price: challenges > boughtAt(p, asId(peak)) ? {} : undefined };
     },
   },
   requests: {
@@ -72,9 +71,14 @@ serverModule('ZhenFaCopy', {
   },
 });
 
-/** Sets a peak as cleared up to `stageID`, with all of a day's attempts left, or the more that are `kept`. */
-function reach(p: Player, copyID: number, stageID: number, kept = 0): void {
-  p.my.ZhenFaCopy[copyID] = { copyID, stageID, challenges: Math.max(kept, vipOf(p).zhenfaMapdataTimes), buyNum: 0 };
+/** Sets a peak as cleared up to `stageID`, with all of a day's attempts left and those that were `bought` before. */
+function reach(p: Player, copyID: number, stageID: number, bought = 0): void {
+  p.my.ZhenFaCopy[copyID] = { copyID, stageID, challenges: vipOf(p).zhenfaMapdataTimes + bought, buyNum: 0 };
+}
+
+function boughtAt(p: Player, id: number): number {
+  const { challenges = 0, buyNum = 0 } = p.my.ZhenFaCopy[id] ?? {};
+  return boughtLeft(challenges, vipOf(p).zhenfaMapdataTimes, buyNum);
 }
 
 /** The player's state of a peak. Refuses one that is closed at this time. */

@@ -98,7 +98,7 @@ describe('towers', () => {
     expect([before - me.ingots(), last(me.ask('Tower', 'buySweepsCount'))]).toEqual([200, 'break_buy_number_not']);
     sweep();
     me.wait(24);
-    expect(me.p.my.Tower.towers[1]).toMatchObject({ sweeps: 3, buySweeps: 0, challenges: 0, floor: 1 });
+    expect(me.p.my.Tower.towers[1]).toMatchObject({ sweeps: 3 + 2, buySweeps: 0, challenges: 0, floor: 1 });
   });
 
   test('a milestone is claimed once it is reached, and the climb counts for tasks and ranks', async () => {

@@ -125,18 +125,43 @@ test.each<[what: string, use: (me: Saturday) => Answer[]]>([
   expect(useUp()).toEqual(today);
 });
 
-test.each<[what: string, buy: (me: Visitor) => Answer[], left: (p: Visitor['p']) => number]>([
-  ['a sweep of the Lamp Tower', ({ ask }) => ask('Tower', 'buySweepsCount'), p => p.my.Tower.towers[1].sweeps],
-  ['an attempt at a peak', ({ ask }) => ask('ZhenFaCopy', 'buySweepsCount', 1), p => p.my.ZhenFaCopy[1].challenges],
-  ['a fight in the Gauntlet', ({ ask }) => ask('BreakBattle', 'buyNumber'), p => p.my.BreakBattle.number],
-  ['a speed-up of the Homestead', ({ ask }) => ask('Territory', 'buySpeedNumber'), p => p.my.Territory.speedNum],
-  ['tokens of the Treasure Hunt', ({ ask }) => ask('TreasureHunt', 'buyItem'), p => p.my.TreasureHunt.hunt.item1],
-])('%s that is bought and not used is there in the morning', async (_, buy, left) => {
-  const me = await saturday();
-  const free = left(me.p);
-  buy(me);
-  const bought = left(me.p);
-  expect(bought).toBeGreaterThan(free);
-  me.sunday();
-  expect(left(me.p)).toBe(bought);
+test.each<[what: string, left: (p: Visitor['p']) => number, buy: (me: Visitor) => Answer[], use?: (me: Visitor) => Answer[]]>([
+  ['a sweep of the Lamp Tower', p => p.my.Tower.towers[1].sweeps, ({ ask }) => ask('Tower', 'buySweepsCount'), ({ ask }) => ask('Tower', 'sweeps', 1)],
+  [
+    'an attempt at a peak',
+    p => p.my.ZhenFaCopy[1].challenges,
+    ({ ask }) => ask('ZhenFaCopy', 'buySweepsCount', 1),
+    ({ ask }) => ask('ZhenFaCopy', 'sweeps', 1, 1),
+  ],
+  [
+    'a fight in the Gauntlet',
+    p => p.my.BreakBattle.number,
+    ({ ask }) => ask('BreakBattle', 'buyNumber'),
+    ({ ask, p }) => {
+      ask('BreakBattle', 'query');
+      return ask('BreakBattle', 'challenge', p.my.BreakBattle.opponents[0], '', 0);
+    },
+  ],
+  [
+    'a speed-up of the Homestead',
+    p => p.my.Territory.speedNum,
+    ({ ask }) => ask('Territory', 'buySpeedNumber'),
+    ({ ask }) => {
+      ask('Territory', 'harvest', 0);
+      return ask('Territory', 'speed', 1);
+    },
+  ],
+  ['tokens of the Treasure Hunt', p => p.my.TreasureHunt.hunt.item1, ({ ask }) => ask('TreasureHunt', 'buyItem')],
+])('%s that is bought and not used is there in the morning, beside the free ones', async (_, left, buy, use) => {
+  for (const isUsedUp of use ? [false, true] : [false]) {
+    const me = await saturday();
+    const free = left(me.p);
+    while (isUsedUp && left(me.p)) expect(errorOf(use!(me))).toBeUndefined();
+    const before = left(me.p);
+    buy(me);
+    const bought = left(me.p) - before;
+    expect(bought).toBeGreaterThan(0);
+    me.sunday();
+    expect(left(me.p)).toBe(free + bought);
+  }
 });

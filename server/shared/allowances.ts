@@ -29,6 +29,9 @@ export const priceOf = (costType: number, nth: number): number =>
     nth,
   );
 
+/** How many of the tries that he has left were bought: those of the day are used first. They are still his in the morning, beside the new ones. */
+export const boughtLeft = (left: number, ofTheDay: number, boughtToday: number): number => Math.min(left, Math.max(boughtToday, left - ofTheDay));
+
 export function payIngots(p: Player, price: number): void {
   if (price) take(p, { [constants.ITEM_DIAMOND]: price }, 'mall_buy_object_diamond');
 }

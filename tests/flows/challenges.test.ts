@@ -119,7 +119,7 @@ test('the tower goes on by itself, stops before two teams without a line-up, and
   me.tap('buytip/btn_cancel');
   expect(me.text('text_sweeps')).toBe('Sweeps left: 1');
   waitUntil(me, new Date(2026, 1, 16, 0, 1));
-  expect(me.text('text_sweeps')).toBe('Sweeps left: 3');
+  expect(me.text('text_sweeps')).toBe('Sweeps left: 4');
 
   me.tap('btn_challenge');
   me.see('setformationtip');
