@@ -86,7 +86,8 @@ serverModule('PetBox', {
       Object.assign(next, { state: IN_THE_HOUSE, source: 1 });
       if (currentID) {
         handOver(p, currentID, id);
-        p.my.Pet.heroes[currentID].state = AT_THE_DOOR;
+        // source 0: the player himself decides about him, not automatic recruiting
+        Object.assign(p.my.Pet.heroes[currentID], { state: AT_THE_DOOR, source: 0 });
       } else {
         remember(p, next.id);
         give(p, MEETING);

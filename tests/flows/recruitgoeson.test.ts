@@ -101,7 +101,7 @@ async function visited(isNewKind = false): Promise<Player> {
   const { Pet } = game.role.my;
   const [id, hero] = Object.entries(Pet.heroes).find(([, hero]) => hero.formation)!;
   const baseAttr = Object.fromEntries(Object.entries(hero.baseAttr).map(([name, value]) => [name, 2 * value]));
-  Pet.heroes[++Pet.lastID] = { ...structuredClone(hero), baseAttr, state: 0, source: 1, formation: 0, formation_p: 0 };
+  Pet.heroes[++Pet.lastID] = { ...structuredClone(hero), baseAttr, state: 0, source: 0, formation: 0, formation_p: 0 };
   if (isNewKind) removeHero(game.role, Number(id));
   game.days(0);
   return game;
@@ -185,10 +185,28 @@ test.each([
   game.seconds(2);
   expect(teamPower(game.role)).toBeLessThan(power);
   expect([my.Pet.heroes[id]?.state, countOf(game.role, CLASP)]).toEqual([AT_THE_DOOR, clasps + (star * (star + 1)) / 2]);
-  // the old hero is the better one still
+  // the old hero is the better one still, also when the game was closed meanwhile
+  game.days(0);
+  game.see('petcontrasttip');
+  game.seconds(1);
   expect([game.text('label_gain')[0], golden()]).toEqual(['+', 'btn_save']);
   game.tap('btn_sell');
   expect([game.sees('recruitsellconfirmtip'), my.Pet.heroes[id]?.state]).toEqual([true, AT_THE_DOOR]);
+});
+
+test('automatic recruiting leaves a hero who has made room to the player', async () => {
+  const game = await visited();
+  const [[id]] = teamOf(game.role);
+  game.see('petcontrasttip');
+  game.touch(0, -600);
+  game.tap('btn_auto');
+  game.tap('btn_hp');
+  game.tap('autorecruittip/btn_save');
+  game.see('petcontrasttip');
+  game.tap('btn_autosale');
+  game.tap('btn_save');
+  game.seconds(5);
+  expect([game.sees('petcontrasttip'), game.role.my.Pet.heroes[id]?.state]).toEqual([true, AT_THE_DOOR]);
 });
 
 test('whoever was swapped for another is gone from the yard, though the answer was lost', async () => {

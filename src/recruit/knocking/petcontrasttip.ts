@@ -23,15 +23,17 @@ const NEW_SIDE = 280;
 /** Below the power of the one whose things are meant; at the right, the gain stands between. */
 const LOSS_AT = { host: { x: -226, y: 302 }, visitor: { x: 226, y: 250 } };
 
-/** The last host with things that his visitor can't use, and what they are worth: once the two have changed places, he no longer has them. */
-let last: { host: petdata; visitor: petdata; loss: number } | undefined; // lasts: another player has other heroes
+/** Storage key: a host with things that his visitor can't use, and what they are worth. Once the two have changed places, he no longer has them. */
+const LEFT_BEHIND = 'leftbehind';
+const pairOf = (host: petdata, visitor: petdata): string => `${host.getID()}/${visitor.getID()}`;
 
 /** What the team loses with the host's things when the visitor takes his place. Below 0: it has just lost as much the other way round. */
 function lossBetween(host: petdata, visitor: petdata): number {
-  if (last?.host === visitor && last.visitor === host) return -last.loss;
-  const before = last?.host === host && last.visitor === visitor ? last.loss : 0;
+  const [pair, worth] = (localstoragemanager.instance.getItem(LEFT_BEHIND) ?? '').split(' ');
+  if (pair === pairOf(visitor, host)) return -Number(worth);
+  const before = pair === pairOf(host, visitor) ? Number(worth) : 0;
   const loss = Math.max(before, petcalculatemanager.instance.getLoss(host, visitor));
-  if (loss) last = { host, visitor, loss };
+  if (loss) localstoragemanager.instance.setItem(LEFT_BEHIND, `${pairOf(host, visitor)} ${loss}`);
   return loss;
 }
 
@@ -149,6 +151,7 @@ export class petcontrasttip extends basetip {
   }
 
   private onSold(): void {
+    localstoragemanager.instance.removeItem(LEFT_BEHIND);
     petboxmanager.instance.checkReplaceTeam(this.curPet);
     this.hide();
   }
