@@ -249,9 +249,9 @@ export function farmland(): string {
 }
 
 /** The slope between the horizon and the first houses: with it, these stand below the events' icons when the town opens. */
-const SLOPE = 350;
+const SLOPE = 440;
 const MAIN_STREET = pts(
-  '366,-290 398,-200 386,-110 334,-20 322,70 386,160 400,250 366,338 330,400 386,470 400,560 330,650 318,740 392,830 410,930 336,1020 312,1110 388,1210 402,1310 330,1400 318,1500 396,1600 404,1700 334,1800 320,1900 380,2010 360,2140 340,2300',
+  '334,-380 366,-290 398,-200 386,-110 334,-20 322,70 386,160 400,250 366,338 330,400 386,470 400,560 330,650 318,740 392,830 410,930 336,1020 312,1110 388,1210 402,1310 330,1400 318,1500 396,1600 404,1700 334,1800 320,1900 380,2010 360,2140 340,2300',
 );
 /** The sky and the mountains above the town, with mist at their foot: they stand still, and the houses scroll away behind them. */
 export function horizon(): string {
@@ -278,7 +278,7 @@ export function horizon(): string {
 export function town(): string {
   const D = HOUR.dusk;
   const terraces = Array.from({ length: Math.ceil(TOWN.height / TOWN.terrace) }, (_, i) =>
-    land(i * TOWN.terrace - 73, 0.04 + i * 0.06, 2 + i * 5, D, TOWN.height),
+    land(i * TOWN.terrace + 17, 0.04 + i * 0.06, 2 + i * 5, D, TOWN.height),
   );
   const lamps = pts('262,90,10 462,290,13 440,480,15 262,650,19 462,830,22 250,1020,25 462,1215,28 246,1400,30 470,1600,33 250,1820,34');
   const onTerraces =

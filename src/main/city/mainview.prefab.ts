@@ -11,18 +11,18 @@ const [LEFT, RIGHT] = [166, 552];
 /** The sky over the town: above it no house is seen or touched. */
 const HORIZON = [0, -BEYOND, 720, BEYOND + TOWN.horizon] as const;
 /** The y of a row of houses. The town's upper half is for challenges, the lower one for trade and people. */
-const terrace = (row: number) => 820 + TOWN.terrace * row;
+const terrace = (row: number) => 910 + TOWN.terrace * row;
 
 export default prefab<mainview>('prefab/main/mainview', {
   scrollView: scroll({ size: WHOLE, content: [720, TOWN.height + 2 * BEYOND], bounce: false }),
   img_town: picture('ui/main/town', { in: 'scrollView', box: [0, -BEYOND, 720, TOWN.height + 2 * BEYOND] }),
-  fireflies: spine('spine/effect_ui_hd/effect_ui_hd', { in: 'scrollView', box: [360, 1350, 0, 0], animation: 'wait' }),
+  fireflies: spine('spine/effect_ui_hd/effect_ui_hd', { in: 'scrollView', box: [360, 1440, 0, 0], animation: 'wait' }),
   node_buildList: node({
     in: 'scrollView',
     box: [0, 0, 720, TOWN.height],
     inner: {
       btn_guild: hubHouse('hall', { x: LEFT, y: terrace(0), name: 'guildScreen', system: S.GUILD }),
-      btn_tower: hubHouse('pagoda', { x: RIGHT, y: terrace(0), name: 'lampTowerScreen', system: S.TOWER_MAIN, scale: 0.86 }),
+      btn_tower: hubHouse('pagoda', { x: RIGHT, y: terrace(0), name: 'lampTowerScreen', system: S.TOWER_MAIN, scale: 0.77 }),
       btn_bounty: hubHouse('cart', { x: LEFT, y: terrace(1), name: 'escortAgency', system: S.BOUNTY }),
       btn_arena: hubHouse('ring', { x: RIGHT, y: terrace(1), name: 'contests', system: S.ARENA }),
       btn_dailycopy: hubHouse('gate', { x: LEFT, y: terrace(2), name: 'dailyDrills', system: S.DAILY_COPY }),

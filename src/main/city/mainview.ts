@@ -19,6 +19,8 @@ const NEXT = `guild/guildmainview tower/towermainview bounty/bountyview arena/ar
   .map(name => `prefab/${name}`);
 /** The scroll position that means the foot of the town; 0 can't, because it means that none is given. */
 const FOOT = 2;
+/** The scroll position with the first houses below the events' icons. Higher up is only scenery, for those who scroll there themselves. */
+const FIRST_HOUSES = 0.6;
 
 export class mainview extends hubview {
   scrollView!: Part<ScrollView>;
@@ -39,9 +41,9 @@ export class mainview extends hubview {
     this.scrollView.vertical = guide.isFinished();
   }
 
-  /** Scrolls the town, from 0 (its foot) to 1 (its top), so that the player comes back to the house that he left. */
+  /** Scrolls the town, from 0 (its foot) to 1 (its first houses), so that the player comes back to the house that he left. */
   private scrollTo(height: number): void {
-    this.scrollView.scrollTo(0, 1 - (height === FOOT ? 0 : height));
+    this.scrollView.scrollTo(0, 1 - (height === FOOT ? 0 : Math.min(height, FIRST_HOUSES)));
     this.redraw();
   }
 
