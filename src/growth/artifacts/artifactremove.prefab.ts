@@ -1,5 +1,6 @@
 import { prefab } from '../../engine/layout';
 import { node, use } from '../../engine/specs';
+import { altarPanel } from '../../heroes/altar/parts';
 import { button, house, numbered, text, tick, well } from '../../widgets/kit';
 import { icon, nothing } from '../../widgets/pieces';
 import { thingGrid } from '../pieces/parts';
@@ -10,6 +11,7 @@ import type { tickfilter } from './tickfilter';
 export default prefab<artifactremove>(
   'prefab/altar/artifactremove',
   {
+    panel: altarPanel(),
     node_hint: node({
       box: [30, 188, 348, 420],
       inner: {

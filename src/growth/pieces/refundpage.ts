@@ -1,4 +1,4 @@
-import type { Button, Label, Node, Part } from '../../engine';
+import type { Button, Label, Node, Part, Sprite } from '../../engine';
 import { intToString } from '../../foundation/amounts';
 import type { iconrecord } from '../../foundation/basedata';
 import { baseview } from '../../foundation/baseview';
@@ -11,11 +11,14 @@ import { c_icon } from '../../widgets/icons/c_icon';
 import { showDrop } from '../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { checkPrice } from '../../widgets/obtain/paying';
+import { endAtList } from '../../widgets/popups/fittolist';
 import { showIcon } from '../../widgets/showicon';
 import { thingcell, type thingmarks } from './thingcell';
 
 /** A page of the altar: choose one of the things that have grown, see what comes back, and let it start over for a price. */
 export abstract class refundpage<T extends iconrecord & { getID(): number }> extends baseview {
+  panel!: Part<Sprite>;
+  well!: Part<Sprite>;
   grid!: Part<hvlistview>;
   node_nobody!: Part<Node>;
   node_comp!: Part<Node>;
@@ -76,6 +79,9 @@ export abstract class refundpage<T extends iconrecord & { getID(): number }> ext
     this.grid.show(things, thingcell, (cell, thing) =>
       cell.show(thing, { ...this.marks, isChosen: thing === chosen }, () => this.choose(thing === chosen ? undefined : thing)),
     );
+    const before = this.well.node.height;
+    endAtList(things.length ? this.grid : undefined, this.panel.node, this.well.node);
+    this.node_comp.y += before - this.well.node.height;
     this.lv_return.show(listed(chosen ? this.getRefund(chosen) : {}), c_icon, (icon, { type, value }) =>
       showDrop(icon, { objectID: type, objectCount: value }),
     );

@@ -1,6 +1,7 @@
 // Pieces for pages on which something takes its next step, and for the altar's pages, which take the steps back.
 import type { Place, Spec } from '../../engine/layout';
 import { comp, node, use } from '../../engine/specs';
+import { altarPanel } from '../../heroes/altar/parts';
 import { button, cost, text, type Words, well } from '../../widgets/kit';
 import { icons, nothing } from '../../widgets/pieces';
 import type { changerows } from './changerows';
@@ -22,6 +23,7 @@ export const priceBar = (): Spec<pricebar> => use<pricebar>('prefab/common/price
 
 /** All parts of a refundpage; its seam is 640. The texts: what happens here, that there is nothing to choose, the button. */
 export const refundParts = (about: Words, none: Words, action: Words) => ({
+  panel: altarPanel(),
   text_tip: text('soft', { box: [40, 192, 640, 40], text: about }),
   well: well({ box: [30, 240, 660, 660] }),
   grid: thingGrid({ box: [40, 248, 640, 644] }),

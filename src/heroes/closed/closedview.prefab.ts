@@ -1,5 +1,7 @@
 import { prefab } from '../../engine/layout';
-import { altarParts } from '../altar/parts';
+import { altarPanel, altarParts } from '../altar/parts';
 import type { closedview } from './closedview';
 
-export default prefab<closedview>('prefab/team/closedview', altarParts, { seam: 640 });
+const { scenery, ...rest } = altarParts;
+
+export default prefab<closedview>('prefab/team/closedview', { scenery, panel: altarPanel(), ...rest }, { seam: 640 });

@@ -2,11 +2,13 @@ import { prefab } from '../../../engine/layout';
 import { thingGrid } from '../../../growth/pieces/parts';
 import { button, cost, numbered, text, tick, well } from '../../../widgets/kit';
 import { icon, nothing } from '../../../widgets/pieces';
+import { altarPanel } from '../../altar/parts';
 import type { petremove } from './petremove';
 
 export default prefab<petremove>(
   'prefab/altar/petremove',
   {
+    panel: altarPanel(),
     text_tip: text('soft', { box: [40, 192, 640, 40], text: 'theyLeaveAsFriends' }),
     well: well({ box: [30, 240, 660, 690] }),
     lv_item: thingGrid({ box: [40, 248, 640, 674] }),
