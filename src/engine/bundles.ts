@@ -371,12 +371,14 @@ export const assets = {
 
 /** Milliseconds until what a bad line has lost is asked for again: at first, and at most, since a file may be gone for good. */
 const AGAIN = { first: 5000, most: 30_000 };
+/** Milliseconds for which a place goes on showing the last thing. Whoever sees it for longer takes it for the new one; what comes sooner leaves no gap. */
+const GLANCE = 100;
 /** The latest wish of each place that shows something. */
 const wishes = new WeakMap<object, object>();
 
 /**
- * Loads what a sprite, a figure or another place shows, instead of what it waits for; without a path, nothing. What the line has lost leaves a gap and is asked for
- * again, until it comes or the place is gone. Only the first failure is told.
+ * Loads what a sprite, a figure or another place shows, instead of what it waits for; without a path, nothing. What takes longer than a glance is answered with null
+ * first, so that the last thing goes. What the line has lost leaves a gap and is asked for again, until it comes or the place is gone. Only the first failure is told.
  */
 export function loadShown<K extends Kind>(
   place: { readonly isValid: boolean },
@@ -388,13 +390,17 @@ export function loadShown<K extends Kind>(
   const wish = {};
   wishes.set(place, wish);
   const isWanted = () => place.isValid && wishes.get(place) === wish;
+  let isAnswered = false;
   const ask = (pause: number) => {
     if (!isWanted()) return;
     load(kind, path, (error, asset) => {
       if (!isWanted()) return;
+      isAnswered = true;
       if (!error || pause === AGAIN.first) done(error, asset);
       if (error && assets.find(kind, path)) platform.setTimeout(() => ask(Math.min(2 * pause, AGAIN.most)), pause);
     });
   };
-  if (path) ask(AGAIN.first);
+  if (!path) return;
+  ask(AGAIN.first);
+  if (!isAnswered) platform.setTimeout(() => isAnswered || !isWanted() || done(null, null), GLANCE);
 }

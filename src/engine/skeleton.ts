@@ -96,7 +96,7 @@ export class Skeleton extends drawn({
     this.isLoading = !!this.path;
     loadShown(this, 'SkeletonData', this.path, (error, data) => {
       if (error) platform.report(error);
-      this.isLoading = false;
+      this.isLoading = !error && !data;
       this.data = data;
     });
   }

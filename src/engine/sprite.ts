@@ -2,6 +2,7 @@
 import type { SpriteFrame } from './assets';
 import { loadShown } from './bundles';
 import { registerComponent } from './component';
+import { DESIGN } from './design';
 import { drawn } from './drawn';
 import { platform } from './platform';
 import type { Quads } from './quads';
@@ -39,8 +40,13 @@ export class Sprite extends drawn({
     if (!this.path) this.frame = null;
     loadShown(this, 'SpriteFrame', this.path, (error, frame) => {
       if (error) platform.report(error);
-      this.frame = frame;
+      if (frame) this.frame = frame;
+      else this.vacate();
     });
+  }
+  /** Takes away the last picture, whose place the next one will fill. Scenery stays until then, and so does what stretches below words: a hole would look worse. */
+  vacate() {
+    if (!this.frame?.entry.border && this.node.width < DESIGN.width) this.frame = null;
   }
   private fit() {
     if (!this.frame || this.sizeMode === 'custom') return;

@@ -14,7 +14,7 @@ function load(sprite: Sprite, path: string, show: (frame: SpriteFrame) => void):
     sprite,
     AssetType.SpriteFrame,
     path,
-    (_error, frame) => frame && show(frame),
+    (_error, frame) => (frame ? show(frame) : sprite.vacate()),
     (kind, path, done) => holder.loadResource(kind, path, done),
   );
 }

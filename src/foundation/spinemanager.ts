@@ -86,7 +86,7 @@ export class spinemanager {
 
   /** The same for the figure that a node shall show, in place of the one it waits for. What a bad line has lost comes when it is back. */
   createShown(holder: Node, code: string, ready: (node: spinebase) => void): void {
-    loadShown(holder, AssetType.SkeletonData, code && pathOf(code), error => error || this.createSpine(code, node => node && ready(node)));
+    loadShown(holder, AssetType.SkeletonData, code && pathOf(code), (_error, data) => data && this.createSpine(code, node => node && ready(node)));
   }
 
   /** Fetches a figure ahead of its use; done is called in any case. */
