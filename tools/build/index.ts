@@ -8,7 +8,7 @@ import type { Prefab } from '../../src/engine/layout';
 import { isSquare, partsOf } from '../../src/engine/text';
 import { AT_HAND } from '../../src/foundation/athand';
 import { LanCfg } from '../../src/foundation/landef';
-import { COUNTED, MAIN_SCENE, NEW_PLAYER } from '../../src/login/loading/entrance';
+import { COUNTED, MAIN_SCENE, NEW_PLAYER, PLATES } from '../../src/login/loading/entrance';
 import type { Findings, Sources } from './assets';
 import { BundleWriter, type Font } from './bundle';
 import { Cache, hash } from './cache';
@@ -112,7 +112,7 @@ async function fillBundles(names: Names, bench: Workbench): Promise<void> {
   // what the worker threads make
   const shownIn = (paths: ReadonlySet<string>) =>
     new Set([...paths].map(path => layouts.get(path)!).flatMap(({ pictures, root }) => [...pictures, ...figuresIn(root)]));
-  const entrance = shownIn(withInner([MAIN_SCENE, NEW_PLAYER, ...COUNTED.Prefab]));
+  const entrance = new Set([...shownIn(withInner([MAIN_SCENE, NEW_PLAYER, ...COUNTED.Prefab])), ...PLATES]);
   const loginTexts = Object.entries(data.texts).flatMap(([file, texts]) => (file.endsWith('/login.ts') ? eachText(texts) : []));
   const atLogin = (language: Language) => loginTexts.map(({ text }) => inLanguage(text, language)).join('');
   // what the first screens say
