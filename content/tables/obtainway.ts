@@ -7,7 +7,7 @@ import { TALLIES } from '../events/holiday';
 import type { Text } from '../schema';
 import { table } from '../schema';
 import { FLASKS_FROM } from '../world/kunlun';
-import { sells } from '../world/shops';
+import { FOR_PRESTIGE, sells } from '../world/shops';
 import { setting, type Tunable } from './control';
 import shopmain from './shopmain';
 
@@ -69,7 +69,12 @@ const WAYS: readonly {
   { id: 204, opens: 'open_lv_mapdata', jump: S.TRAVEL_TIP, name: ['游历', 'Travel'], says: ['往前走一关', 'Take the next stage'] },
   { id: 205, opens: 'open_lv_task', jump: S.TASK, name: ['任务', 'Tasks'], says: ['做任务领赏', 'Do tasks for rewards'] },
   { id: 206, ...shop(SHOP.INGOTS), name: ['商铺', 'Shop'], says: ['花元宝就能买到', 'Ingots will do'] },
-  { id: 238, ...shop(SHOP.PRESTIGE), name: ['声望商铺', 'Prestige Shop'], says: ['每级声望，留着一件货', 'Each level of Prestige has its own goods'] },
+  {
+    id: 238,
+    ...shop(SHOP.PRESTIGE),
+    name: ['声望商铺', 'Prestige Shop'],
+    says: [`声望前${FOR_PRESTIGE.length}级，每级一件货`, `A bargain for each of the first ${FOR_PRESTIGE.length} levels`],
+  },
   { id: 207, ...shop(SHOP.TOWER), name: ['砥石兑换', 'Hone Shop'], says: ['缺几块，买几块', 'Buy as many as you lack'] },
   { id: 208, opens: 'open_lv_dailycopy', jump: S.DAILY_COPY, name: ['每日历练', 'Daily Drills'], says: ['每日可打数次', 'A few fights every day'] },
   { id: 209, opens: 'open_lv_guild', jump: S.GUILD, name: ['联盟', 'Guild'], says: ['联盟里有福利', 'Your guild shares'] },

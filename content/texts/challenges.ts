@@ -1,4 +1,5 @@
 // Lamp Tower, Trials, Daily Drills, Expedition, Kunlun Realm and other modes against foes.
+import { BOON_EVERY } from '../../src/rules/challenges';
 import { texts } from '../schema';
 
 const challenges = texts({
@@ -110,7 +111,7 @@ const challenges = texts({
   forTideAndMoonHeroes: [208107, '潮帮与月栈的侠客', 'For Tide and Moon heroes'],
   expeditionBarrierOf: [208108, '第{0}关 / 共{1}关', 'Barrier {0} of {1}'],
   chooseBoon: [208109, '选择一个增益', 'Choose a boon'],
-  everyThirdBarrierBringsBoon: [208110, '每过三关，可得一个增益', 'Every third barrier brings a boon'],
+  boonsComeWithBarriers: [208110, `每过${BOON_EVERY}关，可得一个增益`, `Every ${BOON_EVERY} barriers bring a boon`],
   patrolDraw: [208111, '寻珍', 'Draw'],
   firstToClearTimedRaid: [208112, '首位通关', 'First to clear'],
   timedRaidBossBeaten: [208113, '已击败', 'Beaten'],

@@ -89,7 +89,7 @@ const cultivation = texts({
   currentMergeChance: [402223, '成功率：', 'Chance: '],
   currentMergeSucceeded: [402224, '合成成功', 'Merge succeeded'],
   currentMergeFailed: [402225, '合成失败', 'Merge failed'],
-  currentMergeFailedMaterialsBack: [912085, '合成失败，返还材料', 'Merge failed, materials returned'],
+  currentMergeCostsOne: [912085, '合成失败，只损失一道', 'Merge failed: only one Current is lost'],
   chooseCurrent: [402226, '选择罡气', 'Choose a Current'],
   coreCellsUsed: [402227, '已用格数：', 'Cells used: '],
   currentInUse: [402228, '使用中', 'In use'],

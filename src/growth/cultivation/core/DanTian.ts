@@ -34,7 +34,7 @@ export class DanTian extends handler implements Handles<'DanTian'> {
     tellGrowth(NET_EVT.DANTIAN_MODIFY_GANGQI, data, AudioConfig.FATE_SOUND);
   }
   onGangqiLevelUp({ data }: Reply<'DanTian', 'onGangqiLevelUp'>): void {
-    tellMerge(data, text(data.status ? 'currentMergeSucceeded' : 'currentMergeFailedMaterialsBack'));
+    tellMerge(data, text(data.status ? 'currentMergeSucceeded' : 'currentMergeCostsOne'));
   }
   onOneClickToGangqiLevelUp({ data }: Reply<'DanTian', 'onOneClickToGangqiLevelUp'>): void {
     tellMerge(data, text(data.dropData?.length ? 'currentMergeSucceeded' : 'currentMergeFailed'));
