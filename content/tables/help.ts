@@ -330,7 +330,10 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
   [TEAM]: [
     {
       title: ['站位', 'Places'],
-      says: ['前排三人先挨打，后排留给打人疼、不经打的。', 'Three stand in front and are hit first. The three places behind suit whoever hits hard and bears little.'],
+      says: [
+        '前排三人先挨打，后排留给打人疼、不经打的。',
+        'Three stand in front and are hit first. The three places behind suit whoever hits hard and bears little.',
+      ],
     },
     { title: ['阵营', 'Camps'], says: ['同阵营的人站在一起，全队变强。', 'Heroes of one camp strengthen the whole team.'] },
   ],
