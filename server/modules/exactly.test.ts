@@ -1,6 +1,7 @@
 // At the exact number: with one less it is refused, with just enough it is granted.
 import { expect, test } from 'vitest';
 import { EVENT_ID } from '../../content/events/calendar';
+import breakpvp from '../../content/tables/breakpvp';
 import conditionmap from '../../content/tables/conditionmap';
 import dailymapdata from '../../content/tables/dailymapdata';
 import item from '../../content/tables/item';
@@ -92,6 +93,21 @@ test.each<[what: string, refusal: string, prepare: (p: P, missing: number) => vo
     'insufficient_conditions',
     (p, missing) => void (p.my.Recruit.score = setting('draw_reward_cost_score') - missing),
     ({ ask }) => ask('Recruit', 'reward'),
+  ],
+  [
+    'goods for a place in the Arena',
+    'shop_cond',
+    (p, missing) => void (p.world.Arena.ranks[p.id] = 100 + missing),
+    ({ ask }) => ask('Shop', 'buy', SHOP.ARENA, 30104, 1),
+  ],
+  [
+    'a box of the Gauntlet at its own points',
+    'break_score_number_not',
+    (p, missing) => {
+      p.my.BreakBattle.box = 0;
+      p.world.BreakBattle.season.scores[p.id] = rowsOf(breakpvp)[0].prama1 - missing;
+    },
+    ({ ask }) => ask('BreakBattle', 'rewardBox'),
   ],
   [
     'goods for the last Ingots',

@@ -38,6 +38,8 @@ test('what cell and pop-up show is what is charged, up to the limit', async () =
   expect(has(game, INGOTS)).toBe(ingots - 500);
   game.tap('goods_10102/btn_buy');
   expect([game.sees('buyshoptip'), game.client.said.at(-1)]).toEqual([false, 'Limit reached']);
+  // what is sold out comes last
+  expect(game.texts('text_tip1').slice(-2)).toEqual(['Limit reached', 'Limit reached']);
 });
 
 test('the scarcer of two currencies bounds the count', async () => {
