@@ -29,24 +29,45 @@ export class artifactdata {
     return this;
   }
 
-  getID = (): number => this.svrID;
-  getBase = (): RowOf<'artifact'> => this.row;
-  getEnhance = (): number => this.record.enhance || 1;
+  getID(): number {
+    return this.svrID;
+  }
+  getBase(): RowOf<'artifact'> {
+    return this.row;
+  }
+  getEnhance(): number {
+    return this.record.enhance || 1;
+  }
   /** Server id of the hero who wears it; 0: nobody. */
-  getPetID = (): number => Number(this.record.petID ?? 0);
-  getPetData = (): petdata | undefined => petmanager.instance.getPetBySvrID(this.getPetID());
-  getState = (): number => this.record.state ?? 0;
-  isLocked = (): boolean => this.getState() === LOCKED;
+  getPetID(): number {
+    return Number(this.record.petID ?? 0);
+  }
+  getPetData(): petdata | undefined {
+    return petmanager.instance.getPetBySvrID(this.getPetID());
+  }
+  getState(): number {
+    return this.record.state ?? 0;
+  }
+  isLocked(): boolean {
+    return this.getState() === LOCKED;
+  }
 
   /** The attributes by their slots; one that hasn't opened is missing. */
-  getAttr = (): attributes => Object.fromEntries(ATTR_SLOTS.flatMap(slot => this.readSlot(slot).map(effect => [slot, effect])));
+  getAttr(): attributes {
+    return Object.fromEntries(ATTR_SLOTS.flatMap(slot => this.readSlot(slot).map(effect => [slot, effect])));
+  }
   private readSlot(slot: slotname): Effect[] {
     const row = clientdb.instance.getBaseVoById_not_Clone('artifacteffect', this.record[slot] ?? 0);
     return row ? [artEffect(row, this.row.quality, this.getEnhance())] : [];
   }
-  getMain = (): Effect[] => this.readSlot('mainAttr');
-  getMinors = (): Effect[] => MINOR_SLOTS.flatMap(slot => this.readSlot(slot));
+  getMain(): Effect[] {
+    return this.readSlot('mainAttr');
+  }
+  getMinors(): Effect[] {
+    return MINOR_SLOTS.flatMap(slot => this.readSlot(slot));
+  }
   /** For each minor slot its attribute, or a text that says at which level it opens. */
-  getMinorLines = (): (Effect | string)[] =>
-    MINOR_SLOTS.map((slot, i) => this.readSlot(slot)[0] ?? text('inBrackets', text('lockedUntilLevel', getMinorLevels()[i])));
+  getMinorLines(): (Effect | string)[] {
+    return MINOR_SLOTS.map((slot, i) => this.readSlot(slot)[0] ?? text('inBrackets', text('lockedUntilLevel', getMinorLevels()[i])));
+  }
 }

@@ -21,13 +21,19 @@ export class holydata {
   }
 
   /** Server id; 0 for a Chi that only shows its kind. */
-  getID = (): number => this.svrID;
+  getID(): number {
+    return this.svrID;
+  }
   setID(svrID: number): void {
     this.svrID = Number(svrID);
   }
-  getBase = (): RowOf<'gongfa'> => this.row;
+  getBase(): RowOf<'gongfa'> {
+    return this.row;
+  }
   /** Server id of the hero who wears the Chi; 0: nobody. */
-  getOwner = (): number => this.record.owner ?? 0;
+  getOwner(): number {
+    return this.record.owner ?? 0;
+  }
   /** One of CHI_STATE. */
   get state(): number {
     return Number(this.record.state);
@@ -36,16 +42,26 @@ export class holydata {
   get rate(): number {
     return Number(this.record.rate ?? 0);
   }
-  getEffects = (): Effect[] => chiEffects(this.row);
+  getEffects(): Effect[] {
+    return chiEffects(this.row);
+  }
 
   // kept as the server sends them: no Chi is enhanced or refined
-  getEnhance = (): number => this.record.enhance || 1;
+  getEnhance(): number {
+    return this.record.enhance || 1;
+  }
   setEnhance(enhance: number): void {
     this.record = { ...this.record, enhance };
   }
-  getLevel = (): number => this.getEnhance();
-  getRefine = (): number => this.record.refine ?? 0;
-  getExp = (): number => this.record.exp ?? 0;
+  getLevel(): number {
+    return this.getEnhance();
+  }
+  getRefine(): number {
+    return this.record.refine ?? 0;
+  }
+  getExp(): number {
+    return this.record.exp ?? 0;
+  }
 
   isBetterThan(other?: holydata): boolean {
     return !other || (this.row.quality - other.row.quality || this.row.starNum - other.row.starNum) > 0;

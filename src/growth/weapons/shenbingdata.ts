@@ -47,27 +47,39 @@ export class shenbingdata {
   get svrID(): number {
     return this.record.weaponID;
   }
-  getID = (): number => this.svrID;
+  getID(): number {
+    return this.svrID;
+  }
   /** The weapon's table row, with the quality of its tempering and the pictures of its stars. */
   get base() {
     const { icon = '', painting = '' } = this.getStarRow() ?? {};
     return { ...this.row, quality: this.getQuality(), code: icon, painting };
   }
-  getBase = () => this.base;
-  getStarRow = (star = this.starLevel) => clientdb.instance.getBaseVoById_not_Clone('shenbingstarlevel', this.baseID, star);
-  getQuality = (): number => WEAPON_QUALITY + this.quenchLevel;
+  getBase() {
+    return this.base;
+  }
+  getStarRow(star = this.starLevel) {
+    return clientdb.instance.getBaseVoById_not_Clone('shenbingstarlevel', this.baseID, star);
+  }
+  getQuality(): number {
+    return WEAPON_QUALITY + this.quenchLevel;
+  }
   get name(): string {
     return this.row.name;
   }
   get type(): number {
     return this.row.type;
   }
-  getType = (): number => this.type;
+  getType(): number {
+    return this.type;
+  }
   /** Server id of the hero who wears the weapon; 0: nobody. */
   get owner(): number {
     return this.record.owner;
   }
-  getOwner = (): number => this.owner;
+  getOwner(): number {
+    return this.owner;
+  }
   get isLock(): boolean {
     return this.record.islock === 1;
   }
@@ -90,9 +102,15 @@ export class shenbingdata {
   set starLevel(star: number) {
     this.record = { ...this.record, starLv: star };
   }
-  getLevel = (): number => this.level;
-  getEnhance = (): number => this.level;
-  getStarLevel = (): number => this.starLevel;
+  getLevel(): number {
+    return this.level;
+  }
+  getEnhance(): number {
+    return this.level;
+  }
+  getStarLevel(): number {
+    return this.starLevel;
+  }
   get isTrain(): boolean {
     return hasGrown(this.record);
   }
@@ -114,11 +132,15 @@ export class shenbingdata {
   get maxStarLevel(): number {
     return clientdb.instance.getShenbingMaxStarLevelByID(this.baseID);
   }
-  getRefund = (): ByType => refundOf(rows, this.record);
+  getRefund(): ByType {
+    return refundOf(rows, this.record);
+  }
 
   // ---- what it gives ----
 
-  getAttr = (): ByType => weaponAttr(rows, this.record);
+  getAttr(): ByType {
+    return weaponAttr(rows, this.record);
+  }
   get baseAttr(): ByType {
     return effectsIn(this.row);
   }
@@ -127,11 +149,21 @@ export class shenbingdata {
     const grow = levelAttr(this.row, 100);
     return Object.fromEntries(listed(this.baseAttr).map(effect => [effect.type, { ...effect, grow: grow[effect.type] }]));
   }
-  getStrongAttrByLv = (level: number): ByType => levelAttr(this.row, level);
-  getBreakAttrByLv = (level: number): ByType => this.attrAt('breakLv', level);
-  getQuenchAttrByLv = (level: number): ByType => this.attrAt('quenchLv', level);
-  getStarAttrByLv = (level: number): ByType => this.attrAt('starLv', level);
-  private attrAt = (track: Track, level: number): ByType => effectsIn(rows.step(track, this.baseID, level));
+  getStrongAttrByLv(level: number): ByType {
+    return levelAttr(this.row, level);
+  }
+  getBreakAttrByLv(level: number): ByType {
+    return this.attrAt('breakLv', level);
+  }
+  getQuenchAttrByLv(level: number): ByType {
+    return this.attrAt('quenchLv', level);
+  }
+  getStarAttrByLv(level: number): ByType {
+    return this.attrAt('starLv', level);
+  }
+  private attrAt(track: Track, level: number): ByType {
+    return effectsIn(rows.step(track, this.baseID, level));
+  }
 
   // each way of growing: what it gives now, and after the next step
   get strongAttr(): ByType {
