@@ -97,7 +97,7 @@ async function visit(game: GamePage, screen: string) {
 }
 
 const built = await buildAll({ isDraft: true });
-for (const fault of built.faults) console.error(fault);
+for (const problem of built.problems) console.error(problem);
 const { startServer } = await importModule<typeof Server>(built.server);
 const browser = await openBrowser();
 for (const screen of screens) {

@@ -37,7 +37,9 @@ export class Words {
   add(id: number, text: Text, where: string, name?: string) {
     const known = this.rows.get(id);
     if (known && (known[0] !== text[0] || known[1] !== text[1])) {
-      this.problems.push(`${where}: text ${id} is both “${known[0]}” and “${text[0]}”; change one of them by a word`);
+      // ids of nine digits are worked out from the words, see textId()
+      const remedy = id < 100_000_000 ? 'one of them needs another number' : 'change one of them by a word';
+      this.problems.push(`${where}: text ${id} is both “${known[0]}” and “${text[0]}”; ${remedy}`);
     }
     this.rows.set(id, text);
     if (name) this.named.set(name, id);
