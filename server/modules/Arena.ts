@@ -6,10 +6,10 @@ import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import { constants } from '../../src/rules/constants';
 import { ARENA_HONOUR, FREE_FIGHTS } from '../../src/rules/contests';
 import { PRIVILEGE } from '../../src/rules/privileges';
-import { type Goods, type Player, refuse, serverModule } from '../frame';
+import { type Player, refuse, serverModule } from '../frame';
 import { needLevel } from '../shared/allowances';
-import { endFight, type Try, useTry } from '../shared/fights';
-import { give, goods, has, take } from '../shared/holdings';
+import { endFight, freeOrPass, type Try, useTry } from '../shared/fights';
+import { give, goods, take } from '../shared/holdings';
 import { arenaRankOf, climb, ladder, nextFree, pickOpponents } from '../shared/ladder';
 import { canBeat, cardOf, type Powers, person, powersOf } from '../shared/people';
 import { privilegeOf } from '../shared/privileges';
@@ -44,7 +44,7 @@ serverModule('Arena', {
       return advert.goods;
     },
   },
-  fights: { [BattleArena]: (p): Begun => ({ powers: powersOf(p.my.Arena.above.map(id => person(p, id))), price: priceOfFight(p) }) },
+  fights: { [BattleArena]: (p): Begun => ({ powers: powersOf(p.my.Arena.above.map(id => person(p, id))), price: freeOrPass(p, freeFights(p) > 0, PASS) }) },
   ready: { mid: p => seat(p, 190), full: p => seat(p, 6) },
   requests: {
     getArenaData(p) {
@@ -98,12 +98,6 @@ const mayEnter = (p: Player) => needLevel(p, 'open_lv_arena');
 /** The short record of somebody on the ladder. It names no server, because the ladder is this server's alone. */
 const localCard = (p: Player, id: number) => ({ ...cardOf(p, person(p, id)), serverID: 0 });
 const freeFights = (p: Player) => Math.max(0, FREE_FIGHTS.ARENA + privilegeOf(p, PRIVILEGE.ARENA_FIGHTS) - p.my.Arena.freeUsed);
-
-/** The price of the next fight: nothing or a pass. Refuses when he has neither. */
-function priceOfFight(p: Player): Goods {
-  if (freeFights(p) > 0) return {};
-  return has(p, PASS) ? PASS : refuse('item_not_enough');
-}
 
 function seat(p: Player, rank: number): void {
   p.world.Arena.ranks[p.id] = nextFree(p, rank);

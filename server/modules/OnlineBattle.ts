@@ -9,12 +9,12 @@ import { goodsOf } from '../../src/rules/eventgoods';
 import { blankEntry } from '../../src/rules/lineups';
 import { clamp } from '../../src/rules/maths';
 import { isRobot } from '../../src/rules/neighbours';
-import { type Goods, type Player, refuse, serverModule } from '../frame';
+import { type Player, refuse, serverModule } from '../frame';
 import { needLevel, vipOf } from '../shared/allowances';
 import { dayOf } from '../shared/calendar';
-import { endFight, type Try, useTry } from '../shared/fights';
+import { endFight, freeOrPass, type Try, useTry } from '../shared/fights';
 import { heroPower } from '../shared/heroes';
-import { give, has, take } from '../shared/holdings';
+import { give, take } from '../shared/holdings';
 import { asLineUp, replaceIn } from '../shared/lineups';
 import { bookFight, isVictory } from '../shared/meetfights';
 import { inTheMeet, MEET, meetScore, meetSeason, openSlots, ownScore, powerOfTeams, teamsOf, teamsOfPlayer } from '../shared/meetteams';
@@ -75,7 +75,10 @@ serverModule('OnlineBattle', {
     },
   },
   fights: {
-    [BattleOnline]: (p): Begun => ({ powers: powersOf(p.my.OnlineBattle.opponents.map(id => inTheMeet(p, person(p, id)))), price: priceOfFight(p) }),
+    [BattleOnline]: (p): Begun => ({
+      powers: powersOf(p.my.OnlineBattle.opponents.map(id => inTheMeet(p, person(p, id)))),
+      price: freeOrPass(p, hasFreeFight(p), PASS),
+    }),
   },
   order: 5,
   ready: { full: playedSoFar },
@@ -172,12 +175,6 @@ type Begun = Try & { powers: Powers };
 
 const mayEnter = (p: Player) => needLevel(p, 'serverpvp_open_lv');
 const hasFreeFight = (p: Player) => p.my.OnlineBattle.freeUsed < vipOf(p).serverpvpTimes;
-
-/** The price of the next fight: nothing or a pass. Refuses when he has neither. */
-function priceOfFight(p: Player): Goods {
-  if (hasFreeFight(p)) return {};
-  return has(p, PASS) ? PASS : refuse('item_not_enough');
-}
 
 const ownRank = (p: Player) => (p.my.Player.level < MEET.fromLevel ? 0 : rankOf(standings(p, MEET, meetSeason(p)), p.id));
 

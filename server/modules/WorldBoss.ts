@@ -14,9 +14,9 @@ import { PRIVILEGE } from '../../src/rules/privileges';
 import { type Player, refuse, serverModule } from '../frame';
 import { hasLevel, needLevel } from '../shared/allowances';
 import { credibleDamage, type GreatFoe } from '../shared/battles';
-import { endFight, type Try, useTry } from '../shared/fights';
+import { endFight, freeOrPass, type Try, useTry } from '../shared/fights';
 import { guildAround, guildCard, guildOf, guildStandings } from '../shared/guilds/guilds';
-import { give, has, take } from '../shared/holdings';
+import { give, take } from '../shared/holdings';
 import { cardOf, countsFor, head, people } from '../shared/people';
 import { privilegeOf } from '../shared/privileges';
 import { addScore, type Contest, noSeason, rankOf, type Season, scoreOf, standings, turnSeason } from '../shared/ranks';
@@ -62,8 +62,7 @@ serverModule('WorldBoss', {
   fights: {
     [BattleWorldBoss](p): Boss & Try {
       needLevel(p, 'open_lv_worldboss');
-      if (!freeFights(p) && !has(p, TICKET)) refuse('max_challenge_times');
-      return { ...standingBoss(p), price: freeFights(p) ? {} : TICKET };
+      return { price: freeOrPass(p, freeFights(p) > 0, TICKET, 'max_challenge_times'), ...standingBoss(p) };
     },
   },
   requests: {

@@ -1,8 +1,8 @@
 // Before each fight the client asks for the team's attributes. There the server says whether the fight counts, and what has begun may be finished later:
 // it may run past its place's closing, and its report may come late over a bad line.
 import { constants } from '../../src/rules/constants';
-import { type Goods, modules, type Player } from '../frame';
-import { take } from './holdings';
+import { type Goods, modules, type Player, refuse } from '../frame';
+import { has, take } from './holdings';
 import { dayAt } from './spans';
 import { asRecord } from './values';
 
@@ -37,6 +37,12 @@ export function dropFight<T>(p: Player, type: number): Begun<T> | undefined {
   if (begun?.type !== type) return undefined;
   delete p.fight.begun;
   return begun as Begun<T>;
+}
+
+/** The price of one more fight: nothing while a free one is left, then a pass. Refuses when he has neither. */
+export function freeOrPass(p: Player, isFree: boolean, pass: Goods, refusal = 'item_not_enough'): Goods {
+  if (isFree) return {};
+  return has(p, pass) ? pass : refuse(refusal);
 }
 
 /** Uses up the try of a fight that ends now. After midnight that is the one with which it began, and today's stay: `useToday` is for all others. */
