@@ -80,13 +80,17 @@ export const boonRows = BOONS.flatMap(({ name, type, of, percent, icon, isForTea
 /** The leaders of the stages: the best heroes of each camp, the camps in turn. */
 const CAPTAINS = range(RAID_STAGES, 0).map(n => heroes.filter(({ camp }) => camp === 1 + (n % 4)).sort((a, b) => b.quality - a.quality)[Math.floor(n / 4)]);
 
+/** Whoever follows them. Luo Cang's cheer would let an army strike first, which outweighs nine levels: nobody got past the two stages where she stood. */
+const FOLLOWERS = heroes.filter(({ id }) => id !== 10057);
+/** How many rows of strength each stage lies above the one before: two levels. With less, who plays daily passes all of them within days. */
+const ROWS_A_STAGE = 20;
 export const raidRows = range(RAID_STAGES).map(id => ({
   id,
-  ...kindCells('petId', crew(CAPTAINS[id - 1], heroes, 'raid', id)),
-  petLv: 6 * (id - 1),
+  ...kindCells('petId', crew(CAPTAINS[id - 1], FOLLOWERS, 'raid', id)),
+  petLv: ROWS_A_STAGE * (id - 1),
   ...goodsCells([
     [MONEY.CARDS, 5],
     [MONEY.INGOTS, 2],
   ]),
 }));
-export const raidStrengthRows = STRENGTHS.map(id => ({ id, ...strengthCells(id / ROWS_A_LEVEL) }));
+export const raidStrengthRows = range(ROWS_A_LEVEL * TOP_LEVEL + ROWS_A_STAGE * RAID_STAGES).map(id => ({ id, ...strengthCells(id / ROWS_A_LEVEL) }));

@@ -4,7 +4,7 @@ import limittimeboss from '../../content/tables/limittimeboss';
 import limittimebossdata from '../../content/tables/limittimebossdata';
 import { MONEY } from '../../content/world/money';
 import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
-import { RAID_STAGES, ROWS_A_LEVEL } from '../../src/rules/challenges';
+import { ROWS_A_LEVEL } from '../../src/rules/challenges';
 import { goodsOf } from '../../src/rules/eventgoods';
 import { EVENT } from '../../src/rules/events';
 import { type Player, refuse, serverModule } from '../frame';
@@ -18,13 +18,17 @@ import { nameFor } from '../shared/wording';
 import { sendMail } from './AwardCenter';
 
 const { BattleLimitBattle } = G_BATTLE_TYPE_TAB;
+/**
+ * The levels by which the first foes are weaker than the player's own. Who pays nothing and plays daily then wins on the first day, and passes ten to twelve
+ * stages in any week; with fewer he couldn't begin in his second week.
+ */
+const LEVELS_BELOW = 6;
 const FIRST_TO_CLEAR = { letter: 23, goods: { [MONEY.CARDS]: 1 } };
 
 /** The Timed Raid as an event. A run keeps the stages passed, and the row of limittimebossdata that its foes start from. */
 const raid = eventType(EVENT.TIMED_RAID, {
   rows: () => ({ cases: {} }),
-  /** The foes of the middle stage are made for his level: who pays nothing is weaker than that, and begins with those before. */
-  fresh: p => ({ stage: 0, level: ROWS_A_LEVEL * p.my.Player.level - rowOf(limittimeboss, RAID_STAGES / 2)!.petLv }),
+  fresh: p => ({ stage: 0, level: ROWS_A_LEVEL * (p.my.Player.level - LEVELS_BELOW) }),
   ready: {
     mid: (p, { state }) => Object.assign(state, { stage: 2, level: ROWS_A_LEVEL * (p.my.Player.level - 10) }),
     full: (p, { state }) => Object.assign(state, { stage: 7, level: ROWS_A_LEVEL * (p.my.Player.level - 30) }),

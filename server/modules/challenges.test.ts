@@ -1,6 +1,5 @@
 // The server's side of the challenge modes: what is paid, and how often.
 import { describe, expect, test } from 'vitest';
-import limittimeboss from '../../content/tables/limittimeboss';
 import pet from '../../content/tables/pet';
 import { MONEY } from '../../content/world/money';
 import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
@@ -301,9 +300,8 @@ test('the Timed Raid has twenty stages, honours the first, and ends with its eve
   fight(bob);
   for (let stage = 1; stage <= 20; stage++) expect(fight(ann)).toMatchObject(WON);
   expect([fight(ann), letters(bob), letters(ann)]).toEqual(['copyscene_challenge_active', 1, 19]);
-  // half of the stages are for a team that is behind its level, of 60
-  const middle = rowOf(limittimeboss, 10)!.petLv;
-  expect(ann.ask('LimitBattle', 'query')[0][1]).toMatchObject({ limitDB: { level: 600 - middle }, passList: { 1: { name: 'bob' }, 2: { name: 'ann' } } });
+  // who pays nothing is behind his level, of 60
+  expect(ann.ask('LimitBattle', 'query')[0][1]).toMatchObject({ limitDB: { level: 540 }, passList: { 1: { name: 'bob' }, 2: { name: 'ann' } } });
   enter(bob, BattleLimitBattle);
   ann.wait(24 * 7);
   expect([enter(ann, BattleLimitBattle), fight(ann)]).toEqual(['activity_close', 'activity_close']);
