@@ -72,10 +72,16 @@ export class configlookups extends configdb {
     return this.getText(`realm${stage}`) + this.getText('realmFloor', this.getText(`numeral${floor}`));
   }
 
+  /** The realm of a level of the role: "Firefly 4". */
+  getRealmAt(level: number): string {
+    const row = this.getBaseVoById_not_Clone('playerlv', level);
+    return row ? this.getPetStageName(row.stage, row.floor) : '';
+  }
+
   /** A level of the role as players are told it, by its realm and its number: "Firefly 4 (Lv. 14)". */
   playerLvToLvStr(level: number): string {
-    const row = this.getBaseVoById_not_Clone('playerlv', level);
-    return row ? this.getText('levelNamed', this.getPetStageName(row.stage, row.floor), level) : '不可知等级';
+    const realm = this.getRealmAt(level);
+    return realm ? this.getText('levelNamed', realm, level) : '不可知等级';
   }
 
   getGradeNeed(gradeType: number, gradeTime: number): RowOf<'petgrade'> | undefined {

@@ -166,6 +166,17 @@ test("before two teams a camp's tower shows their line-up, and at the top only t
   expect(me.client.hands.read()).toContain('Only sky above');
 });
 
+test('a drill above his level tells the realm at which it opens, in words that can be read', async () => {
+  const me = await play('mid', 'en');
+  me.change(({ my: { DailyCopy } }) => {
+    const last = Math.max(...DailyCopy.record[1]);
+    DailyCopy.record[1].push(last + 1, last + 2);
+  });
+  me.open('DAILY_COPY');
+  expect(me.text('btn_fight/text_cost')).toBe('Harbour Light 10');
+  expect(me.client.hands.smallText()).toEqual([]);
+});
+
 test('a trial shows the goals that it judged, goes on to the next stage, and its chapter is swept and claimed', async () => {
   const me = await keeper(6);
   me.change(({ my }) => Object.assign(my.ConditionMap.stars, { 1002: 3, 1003: 3, 1004: 3, 1005: 3 }));

@@ -25,8 +25,7 @@ function howToUnlock({ unlockType, unlockNum }: RowOf<'face'>): string {
   const db = clientdb.instance;
   if (unlockType === UNLOCKED_BY.PRESTIGE) return text('lookOpensAtPrestige', unlockNum);
   if (unlockType === UNLOCKED_BY.HERO) return text('lookOpensWithHero', db.getBaseVoById_not_Clone('pet', unlockNum)?.name);
-  const row = db.getBaseVoById_not_Clone('playerlv', unlockNum);
-  return text('opensAt', row ? db.getPetStageName(row.stage, row.floor) : unlockNum);
+  return text('opensAt', db.getRealmAt(unlockNum) || unlockNum);
 }
 
 /** All frames; the server says which of them the player owns. */

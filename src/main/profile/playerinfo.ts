@@ -68,13 +68,12 @@ export class playerinfo extends basetip {
   private showRole(): void {
     const player = playerdata.instance;
     const level = player.getLevel();
-    const row = clientdb.instance.getBaseVoById_not_Clone('playerlv', level);
     const needed = clientdb.instance.getExpForLvup(level);
     this.text_name.text = text('playerName') + player.getRoleName();
     this.node_face.setData(player.getFaceID(), false, player.getRoleID());
     this.node_face.enableIconClick(() => tipsmanager.instance.showChangeHead());
     this.text_userid.text = text('labelled', text('playerId'), player.getRoleID());
-    this.text_level.text = row ? uihelper.instance.getPetStageName(row.stage, row.floor) : '';
+    this.text_level.text = clientdb.instance.getRealmAt(level);
     this.text_fightnum.text = intToString(petmanager.instance.getTeamFightPoint(true));
     this.img_exp.scaleX = needed ? Math.min(1, player.getExp() / needed) : 1;
     this.text_loadbar.text = `${intInFull(player.getExp())}/${intInFull(needed)}`;

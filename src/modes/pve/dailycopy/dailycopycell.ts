@@ -68,7 +68,7 @@ export class dailycopycell extends basecomponent {
     this.btn_fight.node.active = !!next;
     if (!next) return;
     const isInReach = next.needLevel <= player.getLevel();
-    this.btn_fight.show(caption('challengeDrill', next), isInReach ? cost : clientdb.instance.playerLvToLvStr(next.needLevel), badgeOf(next));
+    this.btn_fight.show(caption('challengeDrill', next), isInReach ? cost : clientdb.instance.getRealmAt(next.needLevel), badgeOf(next));
     this.btn_fight.button.interactable = isInReach;
   }
 

@@ -37,10 +37,11 @@ export function pricedButton(face: Face, o: Place & { box: Box }): Spec<pricedbu
   const plain = button(face, { ...o, font: 24 });
   const words = plain.inner!.Label;
   const inner = {
-    Label: { ...words, place: { at: [0, 0.2 * h] as const, size: [w - 28, 32] as const } },
+    // clear of the badge on its corner
+    Label: { ...words, place: { at: [0, 0.2 * h] as const, size: [w - 52, 32] as const } },
     img_cost: picture('', { at: [-24, -0.15 * h], size: [30, 30] }),
     text_cost: text('num', { at: [0, -0.15 * h], size: [w - 28, 28], font: 21 }),
-    img_type: picture('', { at: [32 - w / 2, -0.17 * h], size: [32, 32] }),
+    img_type: picture('', { at: [8 - w / 2, h / 2 - 6], size: [36, 36] }),
   };
   return comp<pricedbutton>('pricedbutton', {}, { ...plain, inner });
 }

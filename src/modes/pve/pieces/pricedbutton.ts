@@ -14,7 +14,7 @@ export class pricedbutton extends basecomponent {
     return this.get(Button)!;
   }
 
-  /** A price of 0 shows as free; a string is shown in the price's place and says what is missing. badge: a picture beside it. */
+  /** A price of 0 shows as free; a string is shown in the price's place and says what is missing. badge: a picture on the button's corner. */
   show(caption: string, price: number | string, badge = ''): void {
     const [ingot, line] = [this.node.child('img_cost')!, this.node.child('text_cost')!];
     const label = line.get(Label)!;
