@@ -2,7 +2,7 @@
 import type { Spec } from '../../engine/layout';
 import { use } from '../../engine/specs';
 import { C } from '../../rules/colours';
-import { mark, panel, sign, text, type Words, well } from '../../widgets/kit';
+import { mark, panel, sign, text, type Words } from '../../widgets/kit';
 import { tapToClose } from '../../widgets/pieces';
 import { changeRows } from '../pieces/steps';
 import type { c_specialequipicon } from './c_specialequipicon';
@@ -16,8 +16,6 @@ const keepsake = (x: number, y: number): Spec<c_specialequipicon> =>
 
 /** The keepsake as it is, left of the hero; and as it will be, on his right. */
 export const [NOW, NEXT] = [keepsake(124, 330), keepsake(596, 330)];
-
-export const pageWell = () => well({ box: [34, 866, 652, 206] });
 
 /** The head of a pop-up about a step: the keepsake before and after. A touch anywhere closes it. */
 export const stepResult = (title: Words) => ({

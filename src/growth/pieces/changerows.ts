@@ -1,3 +1,4 @@
+import type { Node } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { attrRows } from '../../foundation/basepagecontent';
 import type { ByType } from '../../rules/effects';
@@ -8,12 +9,20 @@ const PITCH = 66;
 
 /** Attributes before and after a step, one a row. See changeRows in steps.ts. */
 export class changerows extends basecomponent {
-  /** The rows share the room that a tall phone adds. */
+  private get rows(): Node[] {
+    return this.node.children.filter(row => row.active);
+  }
+  /** The height that the rows at their widest leave free, of the full one. */
+  get spare(): number {
+    return this.node.height + (this.node.data.spare ?? 0) - this.rows.length * PITCH;
+  }
+
+  /** The rows share the room, also what a tall phone adds. */
   override resized(): void {
     super.resized();
-    const { children, height } = this.node;
-    const pitch = Math.min(PITCH, height / children.length);
-    for (const [i, row] of children.entries()) row.y = pitch * ((children.length - 1) / 2 - i);
+    const { rows } = this;
+    const pitch = Math.min(PITCH, this.node.height / rows.length);
+    for (const [i, row] of rows.entries()) row.y = pitch * ((rows.length - 1) / 2 - i);
   }
 
   /** Without a next step the values stand alone. extra is added to both sides. */
@@ -26,5 +35,6 @@ export class changerows extends basecomponent {
       cell.setData(rows[i]);
       cell.setMax(!next);
     });
+    this.resized();
   }
 }

@@ -79,9 +79,7 @@ export abstract class refundpage<T extends iconrecord & { getID(): number }> ext
     this.grid.show(things, thingcell, (cell, thing) =>
       cell.show(thing, { ...this.marks, isChosen: thing === chosen }, () => this.choose(thing === chosen ? undefined : thing)),
     );
-    const before = this.well.node.height;
-    endAtList(things.length ? this.grid : undefined, this.panel.node, this.well.node);
-    this.node_comp.y += before - this.well.node.height;
+    this.node_comp.y += endAtList(things.length ? this.grid : undefined, this.panel.node, this.well.node);
     this.lv_return.show(listed(chosen ? this.getRefund(chosen) : {}), c_icon, (icon, { type, value }) =>
       showDrop(icon, { objectID: type, objectCount: value }),
     );

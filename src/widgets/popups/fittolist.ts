@@ -23,13 +23,22 @@ export function fitToList(tip: basetip, list: hvlistview, { longest, ground = []
   if (none) none.y = list.node.y;
 }
 
-/** Ends panels below the last row of a list that doesn't fill its room. Their heads stay, so that tabs don't move. Without a list they get their full height back. */
-export function endAtList(list: hvlistview | undefined, ...panels: Node[]): void {
-  const spare = list ? Math.max(0, list.node.height - Math.max(LEAST, list.contentLength)) : 0;
+/**
+ * Ends panels below the last row of a list that doesn't fill its room. Their heads stay, so that tabs don't move. Without a list they get their full height back.
+ * Returns by how much what stands below the list has to rise.
+ */
+export function endAtList(list: hvlistview | undefined, ...panels: Node[]): number {
+  return shorten(list ? list.node.height - Math.max(LEAST, list.contentLength) : 0, ...panels);
+}
+
+/** Takes from the foot of panels what they have to spare of their full height, and tells by how much they are shorter than before. */
+export function shorten(spare: number, ...panels: Node[]): number {
+  let less = 0;
   for (const panel of panels) {
-    const less = spare - (panel.data.spare ?? 0);
-    panel.data.spare = spare;
+    less = Math.max(0, spare) - (panel.data.spare ?? 0);
+    panel.data.spare = Math.max(0, spare);
     panel.height -= less;
     panel.y += less / 2;
   }
+  return less;
 }

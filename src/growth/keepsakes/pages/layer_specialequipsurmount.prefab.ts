@@ -1,8 +1,8 @@
 import { prefab } from '../../../engine/layout';
 import { C } from '../../../rules/colours';
-import { text } from '../../../widgets/kit';
+import { text, well } from '../../../widgets/kit';
 import { priceBar } from '../../pieces/steps';
-import { NEXT, NOW, pageWell, seam } from '../parts';
+import { NEXT, NOW, seam } from '../parts';
 import type { layer_specialequipsurmount } from './layer_specialequipsurmount';
 
 export default prefab<layer_specialequipsurmount>(
@@ -10,9 +10,9 @@ export default prefab<layer_specialequipsurmount>(
   {
     specialequip_icon_1: NOW,
     specialequip_icon_2: NEXT,
-    well: pageWell(),
+    well: well({ box: [34, 866, 652, 176], hold: 'top' }),
     head: text('soft', { box: [58, 874, 400, 30], align: 'left', text: 'keepsakeBreakthroughEffects', color: C.gold }),
-    text_attr: text('gain', { box: [80, 916, 560, 130], wrap: 'fit', font: 28, lineHeight: 50, hold: 'both' }),
+    text_attr: text('gain', { box: [80, 906, 560, 124], wrap: 'fit', font: 28, lineHeight: 50, hold: 'top' }),
     price: priceBar(),
   },
   { seam },

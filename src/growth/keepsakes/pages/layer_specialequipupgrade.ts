@@ -1,8 +1,9 @@
-import type { Part } from '../../../engine';
+import type { Part, Sprite } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { text } from '../../../foundation/clientdb';
 import type { petdata } from '../../../heroes/petdata';
 import { Server } from '../../../net/csdefmanager';
+import { shorten } from '../../../widgets/popups/fittolist';
 import type { changerows } from '../../pieces/changerows';
 import type { pricebar } from '../../pieces/pricebar';
 import type { c_specialequipicon } from '../c_specialequipicon';
@@ -12,6 +13,7 @@ import { specialequipmanager } from '../specialequipmanager';
 /** The next grade of a keepsake. */
 export class layer_specialequipupgrade extends basecomponent {
   specialequip_icon_1!: Part<c_specialequipicon>;
+  well!: Part<Sprite>;
   changes!: Part<changerows>;
   price!: Part<pricebar>;
 
@@ -21,6 +23,7 @@ export class layer_specialequipupgrade extends basecomponent {
     const attrAt = (more: number) => byType(keepsakes.getGradeEffectData(hero, hero.getSpecialEquip().grade + more));
     this.specialequip_icon_1.setData(hero);
     this.changes.show(attrAt(0), price ? attrAt(1) : undefined);
+    shorten(this.changes.spare, this.changes.node, this.well.node);
     if (price) this.price.offer(text('upgradeTab'), price, () => Server.SpecialEquip.intensify(hero.getID()));
     else this.price.showEnd(text('keepsakeHighestLevelReached'));
   }
