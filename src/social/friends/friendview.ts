@@ -1,4 +1,4 @@
-import { type Button, Label, type Node, type Part } from '../../engine';
+import { type Button, Label, type Node, type Part, type Sprite } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { type TextName, text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
@@ -9,6 +9,7 @@ import { askForGoods } from '../../net/reports';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { endAtList } from '../../widgets/popups/fittolist';
 import { friendcell1, PAGE } from './friendcell1';
 import { type friend, friendmanager } from './friendmanager';
 
@@ -23,6 +24,8 @@ const PAGES: readonly { about: TextName; none: TextName; people(): readonly frie
 
 /** Friends, requests and the blacklist, a tab each. */
 export class friendview extends basetip {
+  panel!: Part<Sprite>;
+  well!: Part<Sprite>;
   btn_close!: Part<Button>;
   tabs!: Part<c_uitablist>;
   point_friends!: Part<Node>;
@@ -68,6 +71,8 @@ export class friendview extends basetip {
     this.text_about.text = text(about);
     this.lv_people.show(shown, friendcell1, (cell, friend) => cell.setData(friend, this.page));
     this.node_none.active = !shown.length;
+    const rise = endAtList(shown.length ? this.lv_people : undefined, this.panel.node, this.well.node);
+    for (const foot of [this.text_count.node, this.node_buttons]) foot.y += rise;
     this.node_none.child('text')!.get(Label)!.text = text(none);
     this.text_count.text = `${text('friendCount')}${manager.getFriendNum()}/${manager.getMaxFriendNum()}`;
     this.showButtons(this.page === PAGE.friend);

@@ -5,6 +5,7 @@ import { Server } from '../../../net/csdefmanager';
 import { askForGoods } from '../../../net/reports';
 import { askThenDraw } from '../../../net/waiting';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { fitToList } from '../../../widgets/popups/fittolist';
 import { bountymanager } from '../bountymanager';
 import { bountydetailcell } from './bountydetailcell';
 
@@ -35,5 +36,6 @@ export class bountydetailtip extends basetip {
       cell.onArrival = () => this.ask();
       cell.setData(cart);
     });
+    fitToList(this, this.lv_cell);
   }
 }

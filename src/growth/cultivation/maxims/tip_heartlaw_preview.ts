@@ -3,6 +3,7 @@ import { basetip } from '../../../foundation/basetip';
 import { text } from '../../../foundation/clientdb';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { fitToList } from '../../../widgets/popups/fittolist';
 import { thingcell } from '../../pieces/thingcell';
 import type { heartlawdata } from './heartlawdata';
 import { heartlawmanager } from './heartlawmanager';
@@ -49,6 +50,7 @@ export class tip_heartlaw_preview extends basetip {
     this.node_none.active = !free.length;
     this.text_count.text = text('maximsChosen', this.chosen.size, this.choice.need);
     this.grid.show(free, thingcell, (cell, maxim) => cell.show(maxim, { isChosen: this.chosen.has(maxim) }, () => this.toggle(maxim)));
+    fitToList(this, this.grid);
   }
 
   private toggle(maxim: heartlawdata): void {

@@ -1,10 +1,11 @@
-import type { Button, Node, Part } from '../../../engine';
+import type { Button, Node, Part, Sprite } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import type { c_uitablist } from '../../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { endAtList } from '../../../widgets/popups/fittolist';
 import { thingcell } from '../../pieces/thingcell';
 import type { shenbingdata } from '../shenbingdata';
 import { shenbingmanager } from '../shenbingmanager';
@@ -15,6 +16,8 @@ const WORN_Y = 58;
 
 /** All the player's weapons, by type. */
 export class tip_shenbing_infolist extends basetip {
+  panel!: Part<Sprite>;
+  well!: Part<Sprite>;
   btn_close!: Part<Button>;
   tabs!: Part<c_uitablist>;
   grid!: Part<hvlistview>;
@@ -42,5 +45,6 @@ export class tip_shenbing_infolist extends basetip {
     };
     this.grid.show(weapons, thingcell, fill);
     this.node_none.active = !weapons.length;
+    this.btn_getway.node.y += endAtList(weapons.length ? this.grid : undefined, this.panel.node, this.well.node);
   }
 }

@@ -1,4 +1,4 @@
-import type { Button, Label, Node, Part } from '../../../engine';
+import type { Button, Label, Node, Part, Sprite } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { NET_EVT } from '../../../foundation/eventdef';
 import type { petdata } from '../../../heroes/petdata';
@@ -6,6 +6,7 @@ import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
 import type { c_uitablist } from '../../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { endAtList } from '../../../widgets/popups/fittolist';
 import type { shenbingdata } from '../shenbingdata';
 import { shenbingmanager } from '../shenbingmanager';
 import { typeTitles } from '../showing';
@@ -13,6 +14,8 @@ import { cell_shenbing_select } from './cell_shenbing_select';
 
 /** The weapons that a hero can wear, below the one that he does. */
 export class tip_shenbing_select extends basetip {
+  panel!: Part<Sprite>;
+  well!: Part<Sprite>;
   btn_close!: Part<Button>;
   current!: Part<cell_shenbing_select>;
   text_none!: Part<Label>;
@@ -55,5 +58,6 @@ export class tip_shenbing_select extends basetip {
     const weapons = shenbingmanager.instance.getShenBingList(this.tabs.getCurTabIdx());
     this.rows.show(weapons, cell_shenbing_select, (cell, weapon) => cell.setData(weapon, hero));
     this.node_none.active = !weapons.length;
+    endAtList(weapons.length ? this.rows : undefined, this.panel.node, this.well.node);
   }
 }
