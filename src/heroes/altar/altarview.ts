@@ -1,8 +1,9 @@
-import { instantiate, type Node, type Part } from '../../engine';
+import type { Node, Part } from '../../engine';
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { c_uitablistNew } from '../../widgets/lists/c_uitablistNew';
+import { pages } from '../../widgets/pages';
 import { altarLayout, altarTabs } from './pages';
 
 /** The Farewell Pavilion's frame: a tab for each page, which is made when it is first shown and then kept as it was left. */
@@ -11,12 +12,11 @@ export class altarview extends baseview {
   tabs!: Part<c_uitablistNew>;
   node_content!: Part<Node>;
 
-  private readonly pages = new Map<number, Node>();
-
   override onLoad(): void {
     super.onLoad();
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.ALTAR);
-    this.tabs.setTabClickFunc(tab => this.showPage(tab));
+    const shown = new pages(this, this.node_content, () => {});
+    this.tabs.setTabClickFunc(tab => shown.show(tab, altarLayout(tab)!));
   }
 
   /** sysId: the tab that is asked for; else the one at selViewIndex, else the first. */
@@ -25,13 +25,5 @@ export class altarview extends baseview {
     const shown = Object.keys(titles).map(Number);
     this.tabs.setTabTitleList(titles);
     this.tabs.gotoTab(shown.includes(sysId) ? sysId : (shown[selViewIndex] ?? shown[0]), true);
-  }
-
-  private showPage(tab: number): void {
-    for (const [id, page] of this.pages) page.active = id === tab;
-    if (this.pages.has(tab)) return;
-    this.loadLayout(this.node_content, altarLayout(tab)!, prefab => {
-      if (this.tabs.getCurTabIdx() === tab && !this.pages.has(tab)) this.pages.set(tab, this.node_content.addChild(instantiate(prefab)));
-    });
   }
 }
