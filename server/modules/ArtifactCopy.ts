@@ -12,7 +12,7 @@ import { campsAsked, checkParty, exploreLeft } from '../../src/rules/library';
 import { closesIn, HOUR } from '../../src/rules/time';
 import { type Player, refuse, serverModule } from '../frame';
 import { needLevel } from '../shared/allowances';
-import { beganAt } from '../shared/fights';
+import { endFight } from '../shared/fights';
 import { ownHero, teamOf } from '../shared/heroes';
 import { give, take } from '../shared/holdings';
 import { notAfter } from '../shared/spans';
@@ -54,7 +54,7 @@ serverModule('ArtifactCopy', {
     },
     challenge(p, groupID, mapID, win) {
       const wing = wingOf(p, groupID);
-      if (!isOpenAt(groupID, beganAt(p, BattleArtifact))) refuse('artifactCopy_open_not');
+      if (!isOpenAt(groupID, endFight(p, BattleArtifact)?.at ?? p.now)) refuse('artifactCopy_open_not');
       const floor = FLOORS.find(({ id, wing: group }) => group === groupID && id > (wing.mapID ?? 0));
       if (floor?.id !== mapID || p.my.Player.level < floor.level) refuse('artifactCopy_found_not');
       if (win !== 1 || !floor.teams.every(team => canWin(p, team))) return p.push.ArtifactCopy.onChallenge({ battleResult: 0 });

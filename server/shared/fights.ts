@@ -51,6 +51,3 @@ export function useTry(p: Player, begun: Begun<Try> | undefined, useToday: () =>
   if (had?.price && had.place === place) take(p, had.price);
   else useToday();
 }
-
-/** Ends a fight, and tells when its place must have been open. */
-export const beganAt = (p: Player, type: number): number => endFight(p, type)?.at ?? p.now;
