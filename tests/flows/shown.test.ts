@@ -97,9 +97,11 @@ test.each(Object.entries(SALES))('the price of %s is what it costs, and so is th
   }
 });
 
-test.each<[what: string, screen: string, words: RegExp, order: 'rising' | 'falling']>([
+test.each<[what: string, screen: string, words: RegExp | string[], order: 'rising' | 'falling']>([
   ['the strongest of all', 'RANK', /^Power: ([\d.]+)M$/, 'falling'],
   ['opponents in the Gauntlet, by their power', 'ARENA_BREAK', /^Power: ([\d.]+)M$/, 'falling'],
+  ['opponents in the Arena, by their place', 'ARENA_BASE', /^([1-7])$/, 'rising'],
+  ['things, money before cards and cards before materials', 'BAG', ['Voucher', 'Calling Card', 'Arena Pass', 'Whetstone', 'Iron Bar'], 'rising'],
   ['friends, by their last visit', 'FRIEND', /^(\d+)h ago$/, 'rising'],
   ['letters, the newest first', 'AWARD_CENTER', /^(\d+)h ago$/, 'rising'],
   ['boxes of the Gauntlet, by their points', 'ARENA_BREAK', /^([3-6]00)$/, 'rising'],
@@ -109,7 +111,7 @@ test.each<[what: string, screen: string, words: RegExp, order: 'rising' | 'falli
   game.open('ONHOOK', { isClearTips: true });
   game.open(name);
   game.seconds(1);
-  const values = game.client.hands.read().flatMap(line => Number(line.match(words)?.[1] ?? []) || []);
+  const values = game.client.hands.read().flatMap(line => (Array.isArray(words) ? words.indexOf(line) + 1 : Number(line.match(words)?.[1])) || []);
   const sorted = [...new Set(values)].sort((a, b) => (order === 'rising' ? a - b : b - a));
   expect(sorted.length).toBeGreaterThan(2);
   expect([...new Set(values)]).toEqual(sorted);

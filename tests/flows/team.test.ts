@@ -229,4 +229,9 @@ test('whoever waits outside the team is given a weapon, and stands in the list w
     .filter(hero => !hero.getTeamPos());
   const powers = outside.map(hero => [hero.getPower(), heroPower(game.role, hero.getID())]);
   expect(powers.map(([client]) => client)).toEqual(powers.map(([, server]) => server));
+  game.open('prefab/team/selectpettip', { idx: 1 });
+  const strongest = outside.sort((a, b) => b.getPower() - a.getPower()).map(hero => hero.getBase().name);
+  const listed = game.texts('selectpettip/label_name');
+  expect(listed.length).toBeGreaterThan(2);
+  expect(listed).toEqual(strongest.slice(0, listed.length));
 });
