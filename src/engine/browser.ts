@@ -155,7 +155,8 @@ function listen(canvas: HTMLCanvasElement) {
     canvas.addEventListener(type, e => {
       if (e.pointerType === 'mouse') canvas.style.cursor = isOnButton(finger.under(...world(e))) ? 'pointer' : '';
     });
-  canvas.addEventListener('wheel', e => finger.wheel(...world(e), e.deltaX / screen.scale, e.deltaY / screen.scale), { passive: true });
+  // with the control key, or two fingers that part on a touchpad, it magnifies the page
+  canvas.addEventListener('wheel', e => e.ctrlKey || finger.wheel(...world(e), e.deltaX / screen.scale, e.deltaY / screen.scale), { passive: true });
   canvas.addEventListener('contextmenu', e => e.preventDefault());
 }
 
