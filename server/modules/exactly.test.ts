@@ -7,7 +7,9 @@ import dailymapdata from '../../content/tables/dailymapdata';
 import item from '../../content/tables/item';
 import mapdata from '../../content/tables/mapdata';
 import territory from '../../content/tables/territory';
+import vip from '../../content/tables/vip';
 import zhenfamapdata from '../../content/tables/zhenfamapdata';
+import { FOR_PRESTIGE } from '../../content/world/shops';
 import { LAST_STAGE, stageId } from '../../src/rules/pacing';
 import { SHOP } from '../../src/rules/shops';
 import { boxesOf, trialId } from '../../src/rules/trials';
@@ -99,6 +101,12 @@ test.each<[what: string, refusal: string, prepare: (p: P, missing: number) => vo
     'shop_cond',
     (p, missing) => void (p.world.Arena.ranks[p.id] = 100 + missing),
     ({ ask }) => ask('Shop', 'buy', SHOP.ARENA, 30104, 1),
+  ],
+  [
+    'goods for a level of Prestige, at its own points',
+    'shop_cond',
+    (p, missing) => void (p.my.Topup.vipExp = rowsOf(vip)[FOR_PRESTIGE[3].prestige].exp - missing),
+    ({ ask }) => ask('Shop', 'buy', SHOP.PRESTIGE, 10204, 1),
   ],
   [
     'a box of the Gauntlet at its own points',

@@ -97,6 +97,31 @@ test.each(Object.entries(SALES))('the price of %s is what it costs, and so is th
   }
 });
 
+const gear = (pageIdx: number) => (game: Player) => game.open('EQUIP_GENIUS', { pos: 2, index: 1, pageIdx });
+test.each<[what: string, open: (game: Player) => void, button: string]>([
+  ['gear that is refined', gear(3), 'btn_grow'],
+  ['gear that gains a star', gear(4), 'btn_grow'],
+  [
+    'a Keepsake that grows',
+    game => {
+      game.open('TEAM');
+      for (const name of ['specialequip_icon', 'tab_2702']) {
+        game.see(name);
+        game.tap(name);
+      }
+    },
+    'price/btn_ok',
+  ],
+])('%s uses up the material that is shown', async (_, open, button) => {
+  const game = await play('mid', 'en');
+  open(game);
+  game.seconds(2);
+  const [have, need] = ['text_have', 'text_need'].map(name => Number(game.texts(name)[0].replace('/', '')));
+  game.tap(button);
+  game.seconds(3);
+  expect(Number(game.texts('text_have')[0])).toBe(have - need);
+});
+
 test.each<[what: string, screen: string, words: RegExp | string[], order: 'rising' | 'falling']>([
   ['the strongest of all', 'RANK', /^Power: ([\d.]+)M$/, 'falling'],
   ['opponents in the Gauntlet, by their power', 'ARENA_BREAK', /^Power: ([\d.]+)M$/, 'falling'],
