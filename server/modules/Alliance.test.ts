@@ -138,13 +138,16 @@ test('a guild of two is closed on the third night, and its members are told once
   expect([1, 2].map(() => (reply(bob.ask('Alliance', 'listing')) as { tips: number }).tips)).toEqual([3, 0]);
 });
 
-test('check-ins add up to chests; each is once a day, in whichever guild', () => {
+test('check-ins add up to chests and levels; each is once a day, in whichever guild', () => {
+  game.step(() => void (own(ann).exp = 1000 - 30)); // one check-in is just enough
   ann.ask('Alliance', 'charge', 1);
   expect([countOf(ann.p, COINS), countOf(ann.p, CONTRIBUTION)]).toEqual([50_000, 200]);
   expect(errorOf(ann.ask('Alliance', 'chargeAward', 1))).toBe('alliance_charge_box_point');
+  bob.ask('Alliance', 'charge', 1);
+  expect(errorOf(ann.ask('Alliance', 'chargeAward', 1))).toBeUndefined(); // 20 points are just enough
   cat.ask('Alliance', 'charge', 3);
-  expect([countOf(cat.p, INGOTS), own(cat).exp]).toEqual([2800, 180]);
-  expect(reply(cat.ask('Alliance', 'chargeAward', 1))).toMatchObject({ point: 35, dropData: [{ objectID: 45002, objectCount: 10 }] });
+  expect([countOf(cat.p, INGOTS), own(cat)]).toMatchObject([2800, { level: 2, exp: 30 + 150 }]);
+  expect(reply(cat.ask('Alliance', 'chargeAward', 1))).toMatchObject({ point: 45, dropData: [{ objectID: 45002, objectCount: 15 }] });
   ann.ask('Alliance', 'kick', cat.p.id);
   cat.ask('Alliance', 'apply', 2);
   expect([cat.ask('Alliance', 'charge', 1), cat.ask('Alliance', 'chargeAward', 1)].map(errorOf)).toEqual(['alliance_charged', 'alliance_charge_box_opened']);

@@ -10,11 +10,15 @@ import territory from '../../content/tables/territory';
 import vip from '../../content/tables/vip';
 import zhenfamapdata from '../../content/tables/zhenfamapdata';
 import { FOR_PRESTIGE } from '../../content/world/shops';
+import { range } from '../../content/world/words';
+import { OFFICE } from '../../src/rules/guilds';
+import { FIRST_NEIGHBOUR } from '../../src/rules/neighbours';
 import { LAST_STAGE, stageId } from '../../src/rules/pacing';
 import { SHOP } from '../../src/rules/shops';
 import { boxesOf, trialId } from '../../src/rules/trials';
 import { type Answer, errorOf, testGame, type Visitor, visit } from '../../tests/support/testclient';
 import { running } from '../shared/events';
+import { guildOf, levelRow } from '../shared/guilds/guilds';
 import { rowOf, rowsOf, setting } from '../shared/tables';
 
 type P = Visitor['p'];
@@ -83,6 +87,17 @@ test.each<[what: string, refusal: string, prepare: (p: P, missing: number) => vo
     'friend_ask_friend_max',
     (p, missing) => void (p.my.Friend.friends = Array.from({ length: setting('friend_list_max') - 1 + missing }, (_, i) => 900001 + i)),
     ({ ask }) => ask('Friend', 'askForFriend', 900200),
+  ],
+  [
+    'the last place in a guild',
+    'alliance_member_count_max',
+    (p, missing) => {
+      const { guilds } = p.world.Alliance;
+      delete guilds[guildOf(p, p.id)?.id ?? 0];
+      const members = range(levelRow(guilds[1]).memberCount - 1 + missing, FIRST_NEIGHBOUR);
+      guilds[1].members = Object.fromEntries(members.map((id, i) => [id, { rank: i ? OFFICE.MEMBER : OFFICE.LEADER, joined: 0, given: 0 }]));
+    },
+    ({ ask }) => ask('Alliance', 'apply', 1),
   ],
   [
     'a potion that just fits',
