@@ -15,6 +15,8 @@ interface Fight {
   /** What his tries are counted by. */
   tries(p: Player): unknown;
   win(me: Visitor): Answer[];
+  /** Leaves him with no other try than one that he has bought. */
+  buy?(me: Visitor): Answer[];
 }
 const fights: Record<string, Fight> = {
   'the Arena': {
@@ -25,6 +27,10 @@ const fights: Record<string, Fight> = {
   'the Gauntlet': {
     type: BattleBreak,
     tries: p => p.my.BreakBattle.number,
+    buy({ ask, p }) {
+      p.my.BreakBattle.number = 0;
+      return ask('BreakBattle', 'buyNumber');
+    },
     win: ({ ask, p }) =>
       ask(
         'BreakBattle',
@@ -55,6 +61,10 @@ const fights: Record<string, Fight> = {
     type: BattleZhenFaCopy,
     place: () => ({ peak: 1 }),
     tries: p => p.my.ZhenFaCopy[1].challenges,
+    buy({ ask, p }) {
+      p.my.ZhenFaCopy[1].challenges = 0;
+      return ask('ZhenFaCopy', 'buySweepsCount', 1);
+    },
     win: ({ ask, p }) => ask('ZhenFaCopy', 'challenge', 0, {}, {}, 1, p.my.ZhenFaCopy[1].stageID + 1),
   },
   'the Guild Raid': {
@@ -64,7 +74,7 @@ const fights: Record<string, Fight> = {
   },
 };
 
-test.each(Object.entries(fights))('%s: a fight that runs past midnight takes no try of the new day', async (_, { type, place, tries, win }) => {
+test.each(Object.entries(fights))('%s: a fight that runs past midnight takes no try of the new day', async (_, { type, place, tries, win, buy }) => {
   const clock = testClock();
   const game = await testGame(clock);
   const me = await visit('full', game);
@@ -89,6 +99,15 @@ test.each(Object.entries(fights))('%s: a fight that runs past midnight takes no 
   begin();
   win(me);
   expect(tries(me.p)).not.toBe(before);
+
+  if (!buy) return;
+  at(18, 23, 59);
+  list();
+  expect(errorOf(buy(me))).toBeUndefined();
+  begin();
+  at(19, 0, 1);
+  win(me);
+  expect(tries(me.p)).toBe(fresh); // the bought one, which had stayed his
 });
 
 test('no fight with others begins without a try, and a pass that began one is used up after midnight, too', async () => {
