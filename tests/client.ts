@@ -3,6 +3,7 @@ import { counters, type Device, platform, Skeleton, type SkeletonData, startHead
 import { installFeatures } from '../src/features';
 import { configdb } from '../src/foundation/configdb';
 import { features } from '../src/foundation/ports';
+import { resmanager } from '../src/foundation/resmanager';
 import { tipsmanager } from '../src/foundation/tipsmanager';
 import { installLogin, start } from '../src/start';
 import { hands } from './hands';
@@ -41,6 +42,15 @@ function reportMissingClips() {
   };
 }
 
+/** A picture that no bundle holds leaves a gap; here it is an error, too. */
+function reportMissingPictures() {
+  const { loadResource } = resmanager.prototype;
+  resmanager.prototype.loadResource = function (kind, path, ...more) {
+    if (kind === 'SpriteFrame' && path && !this.getBundle(kind, path.replace(/\.png$/, ''))) console.error(`there is no picture ${path}`);
+    loadResource.call(this, kind, path, ...(more as []));
+  };
+}
+
 /** As on the players' page, the features come while one looks at the login, and hear nothing of what was before. */
 function awaitFeatures() {
   let haveCome = false;
@@ -67,6 +77,7 @@ function listen(): string[] {
 export function startClient(device: Device) {
   reportMissingTexts();
   reportMissingClips();
+  reportMissingPictures();
   const said = listen();
   const engine = startHeadless(device);
   awaitFeatures();

@@ -381,6 +381,7 @@ export default pictures({
   paths: [
     ...QUALITY_SERIES.flatMap(series => numbered('ui/common3/common3_', series + 1, series + 8)),
     'ui/common3/common3_1409',
+    ...numbered('ui/common3/common3_0', 36, 38),
     ...numbered('ui/common3/common3_', 100, 103),
     ...numbered('ui/common3/common3_', 2103, 2106),
     ...[1600, 1700].flatMap(series => numbered('ui2/common3/common3_', series + 1, series + 8)),
