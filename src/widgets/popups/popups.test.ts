@@ -2,7 +2,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { engineOn } from '../../../tests/support/bundles';
 import { prefabOf } from '../../../tests/support/layouts';
-import { Button, type Headless, instantiate, registerComponent, Sprite, scene } from '../../engine';
+import { assets, Button, type Headless, instantiate, registerComponent, Sprite, scene } from '../../engine';
 import type { Prefab } from '../../engine/layout';
 import type { basetip } from '../../foundation/basetip';
 import { clientdb } from '../../foundation/clientdb';
@@ -29,6 +29,8 @@ import { confirmtip } from './confirmtip';
 import confirmLayout from './confirmtip.prefab';
 import { getrewardtip } from './getrewardtip';
 import rewardLayout from './getrewardtip.prefab';
+import { leveluptip } from './leveluptip';
+import levelLayout from './leveluptip.prefab';
 import { onekeychoosetip } from './onekeychoosetip';
 import boxesLayout from './onekeychoosetip.prefab';
 
@@ -44,6 +46,7 @@ const classes = {
   choosetip,
   confirmtip,
   getrewardtip,
+  leveluptip,
   onekeychoosetip,
 };
 for (const [name, type] of Object.entries(classes)) registerComponent(name, type);
@@ -143,4 +146,11 @@ test('few rewards stand in the middle, many in rows of five; the tutorial waits 
   expect([answers, pause.mock.lastCall?.[0].isValid]).toEqual([['closed'], false]);
   open(getrewardtip, rewardLayout).setData(drops(6));
   expect(columns()).toEqual([-256, -128, 0, 128, 256]);
+});
+
+test('a new level is named also while its light is on the way', () => {
+  vi.spyOn(assets, 'load').mockImplementation(() => {});
+  const tip = scene.current.addChild(instantiate(prefabOf(levelLayout))).get(leveluptip)!;
+  engine.run(0.6);
+  expect(tip.text_level.node.active).toBe(true);
 });
