@@ -209,7 +209,7 @@ function platformOf({ bundles, isPreview = false, storage = browserStorage }: Br
     },
     socket: url => new WebSocket(url) as Socket,
     random: () => Math.random(),
-    language: navigator.language,
+    languages: navigator.languages,
     isPreview,
     address: location.href,
     hasScreen: true,

@@ -14,6 +14,7 @@ export interface Device {
   /** Milliseconds since 1970 at the start. */
   readonly now?: number;
   random?(): number;
+  /** One, or several as in 'de, en'. */
   readonly language?: string;
   /** The address of the page; by default one on this machine. */
   readonly address?: string;
@@ -51,7 +52,7 @@ export class Headless extends Steps {
       socket: device.socket ?? (() => deadSocket(soon)),
       ...services,
       random: device.random ?? Math.random,
-      language: device.language ?? 'zh-CN',
+      languages: (device.language ?? 'zh-CN').split(', '),
       isPreview: !!device.isPreview,
       address: device.address ?? HEADLESS_ADDRESS,
       hasScreen: false,

@@ -58,8 +58,8 @@ export interface Platform {
   now(): number;
   /** A random number from 0 to below 1. */
   random(): number;
-  /** The device's language, as the browser names it: zh-CN, en … */
-  readonly language: string;
+  /** The languages that the player reads, the best first, as the browser names them: zh-CN, en … */
+  readonly languages: readonly string[];
   readonly os: 'ios' | 'android' | 'windows' | 'mac' | 'linux';
   /** Runs in an application's shell and not in a browser. */
   readonly isNative: boolean;

@@ -21,6 +21,8 @@ test.each([
   ['zh-TW', {}, 'zhtw'],
   ['en-GB', {}, 'en'],
   ['de', {}, 'zhcn'],
+  ['de-DE, de, en-US, en', {}, 'en'],
+  ['zh-HK, zh, en', {}, 'zhcn'],
   ['zh-CN', { lanCode: 'en' }, 'en'],
   ['zh-CN', { lanCode: 'fr' }, 'zhcn'],
   // a channel without a choice

@@ -22,10 +22,11 @@ export class lanmanager {
     platform.storage.set('lanCode', this._lanCode);
   }
 
-  /** The device's language where the channel offers it, or the first that it offers. */
+  /** The first of the player's languages that the channel offers, or the first that it offers. */
   getDefaultLan(): LanCode {
     const offered = this.offered();
-    const system = platform.language.toLowerCase();
+    const isSpoken = (system: string) => offered.some(code => code.startsWith(system.slice(0, 2)));
+    const system = platform.languages.map(code => code.toLowerCase()).find(isSpoken) ?? '';
     const wanted = system === 'zh-cn' ? LanCode.zhcn : system === 'zh-tw' ? LanCode.zhtw : system.slice(0, 2);
     return offered.find(code => code === wanted) ?? offered[0] ?? LanCode.zhcn;
   }
