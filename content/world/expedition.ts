@@ -77,16 +77,18 @@ export const boonRows = BOONS.flatMap(({ name, type, of, percent, icon, isForTea
 
 // ---- the Timed Raid ----
 
-/** The leaders of the stages: the best heroes of each camp, the camps in turn. */
-const CAPTAINS = range(RAID_STAGES, 0).map(n => heroes.filter(({ camp }) => camp === 1 + (n % 4)).sort((a, b) => b.quality - a.quality)[Math.floor(n / 4)]);
-
-/** Whoever follows them. Luo Cang's cheer would let an army strike first, which outweighs nine levels: nobody got past the two stages where she stood. */
-const FOLLOWERS = heroes.filter(({ id }) => id !== 10057);
+/**
+ * Those who ride with the raid. Healers stay at home, and so does Luo Cang, who lets a whole army strike first: with them a stage was easy for one team, and a
+ * wall for another of the same power.
+ */
+const RAIDERS = heroes.filter(({ id, job }) => job !== 'healer' && id !== 10057);
+/** The leaders of the stages: the best of each camp, the camps in turn. */
+const CAPTAINS = range(RAID_STAGES, 0).map(n => RAIDERS.filter(({ camp }) => camp === 1 + (n % 4)).sort((a, b) => b.quality - a.quality)[Math.floor(n / 4)]);
 /** How many rows of strength each stage lies above the one before: two levels. With less, who plays daily passes all of them within days. */
 const ROWS_A_STAGE = 20;
 export const raidRows = range(RAID_STAGES).map(id => ({
   id,
-  ...kindCells('petId', crew(CAPTAINS[id - 1], FOLLOWERS, 'raid', id)),
+  ...kindCells('petId', crew(CAPTAINS[id - 1], RAIDERS, 'raid', id)),
   petLv: ROWS_A_STAGE * (id - 1),
   ...goodsCells([
     [MONEY.CARDS, 5],

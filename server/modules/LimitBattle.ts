@@ -19,10 +19,10 @@ import { sendMail } from './AwardCenter';
 
 const { BattleLimitBattle } = G_BATTLE_TYPE_TAB;
 /**
- * The levels by which the first foes are weaker than the player's own. Who pays nothing and plays daily then wins on the first day, and passes ten to twelve
- * stages in any week; with fewer he couldn't begin in his second week.
+ * The levels by which the first foes are weaker than the player's own. Who pays nothing and plays daily then wins on the first day of any raid, and passes nine
+ * to thirteen stages in its week.
  */
-const LEVELS_BELOW = 6;
+const LEVELS_BELOW = 8;
 const FIRST_TO_CLEAR = { letter: 23, goods: { [MONEY.CARDS]: 1 } };
 
 /** The Timed Raid as an event. A run keeps the stages passed, and the row of limittimebossdata that its foes start from. */

@@ -301,7 +301,7 @@ test('the Timed Raid has twenty stages, honours the first, and ends with its eve
   for (let stage = 1; stage <= 20; stage++) expect(fight(ann)).toMatchObject(WON);
   expect([fight(ann), letters(bob), letters(ann)]).toEqual(['copyscene_challenge_active', 1, 19]);
   // who pays nothing is behind his level, of 60
-  expect(ann.ask('LimitBattle', 'query')[0][1]).toMatchObject({ limitDB: { level: 540 }, passList: { 1: { name: 'bob' }, 2: { name: 'ann' } } });
+  expect(ann.ask('LimitBattle', 'query')[0][1]).toMatchObject({ limitDB: { level: 520 }, passList: { 1: { name: 'bob' }, 2: { name: 'ann' } } });
   enter(bob, BattleLimitBattle);
   ann.wait(24 * 7);
   expect([enter(ann, BattleLimitBattle), fight(ann)]).toEqual(['activity_close', 'activity_close']);
