@@ -395,7 +395,7 @@ const shared = texts({
   upgradeTab: [400302, '升级', 'Upgrade'],
   starUpTab: [400303, '升星', 'Star Up'],
   keepsakeRebirth: [400328, '信物重生', 'Keepsake Rebirth'],
-  rebirthKeepsakeFirst: [400331, '先重生信物，才能重生侠客', 'Rebirth the Keepsake, then\u00a0the\u00a0hero'],
+  rebirthKeepsakeFirst: [400331, '先重生信物，才能重生侠客', 'Rebirth: first the Keepsake, then\u00a0the\u00a0hero'],
   askUseVouchers: [400532, '你有{0}张代金券。这{1}元，用代金券付吗？', 'You have {0} Vouchers. Use them to pay for this ¥{1} purchase?'],
   400670: ['更新礼', 'Update gift'],
   400671: [

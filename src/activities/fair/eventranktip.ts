@@ -1,7 +1,8 @@
-import type { Button, Part } from '../../engine';
+import type { Button, Label, Part, Sprite } from '../../engine';
 import { text } from '../../foundation/clientdb';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { shorten, spareOf } from '../../widgets/popups/fittolist';
 import { prizerow } from '../../widgets/ranks/prizerow';
 import { eventtip } from '../pieces/eventpage';
 import { type bracket, bracketWords, type rankboard } from '../pieces/rankboard';
@@ -11,10 +12,12 @@ const TAB = { BOARD: 0, REWARDS: 1 };
 
 /** The ranking of an event on one tab, and what its ranks get on the other. */
 export abstract class eventranktip<R = object, X = object> extends eventtip<object, R, X> {
+  panel!: Part<Sprite>;
   btn_close!: Part<Button>;
   tabs!: Part<c_uitablist>;
   board!: Part<rankboard>;
   lv_reward!: Part<hvlistview>;
+  text_desc!: Part<Label>;
 
   override isHideOtherTip = false;
 
@@ -43,6 +46,7 @@ export abstract class eventranktip<R = object, X = object> extends eventtip<obje
     }
     this.lv_reward.show(this.brackets(), prizerow, (cell, row) => cell.show(bracketWords(row), row.goods));
     if (this.ranking) this.board.show(this.ranking.rows, this.ranking.mine, this.brackets());
+    this.text_desc.node.y += shorten(this.board.node.active ? this.board.spare : spareOf(this.lv_reward), this.panel.node);
   }
 
   /** Asks for the ranking; its answer goes to showBoard. */

@@ -6,9 +6,10 @@ import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
 import { hvlistview } from '../../widgets/lists/hvlistview';
-import { endAtList } from '../../widgets/popups/fittolist';
+import { shorten, spareOf } from '../../widgets/popups/fittolist';
 import { activitymamanager } from '../activitymamanager';
 import type { countdown } from '../pieces/countdown';
+import { rankboard } from '../pieces/rankboard';
 import { activityType } from '../types';
 import { grouppages, type groupparams } from './grouppages';
 
@@ -38,8 +39,8 @@ export class activitygrouptip extends basetip {
   private records: readonly ActivityControl[] = [];
   private first = 0;
   private pages!: grouppages;
-  /** The list at the foot of the chosen page. Below some lists stand buttons: those pages need the whole frame. */
-  private rows?: hvlistview;
+  /** The room that the chosen page leaves free at its foot. */
+  private spare = (): number => 0;
   private foot = 0;
 
   override onLoad(): void {
@@ -48,7 +49,10 @@ export class activitygrouptip extends basetip {
     this.closeWith(this.btn_close);
     this.pages = new grouppages(this, this.node_content, page => {
       const rows = page.node.child('lv_cell')?.get(hvlistview);
-      this.rows = rows && footOf(rows.node) < this.foot + RIM ? rows : undefined;
+      const board = page.node.child('board')?.get(rankboard);
+      // below some lists stand buttons: those pages need the whole frame
+      if (rows && footOf(rows.node) < this.foot + RIM) this.spare = () => spareOf(rows);
+      else this.spare = () => board?.spare ?? 0;
       this.showFrame();
     });
     this.tabs.setTabClickFunc(index => this.select(index));
@@ -113,9 +117,9 @@ export class activitygrouptip extends basetip {
     this.showRedPoints();
   }
 
-  /** The pop-up ends with the page's list. */
+  /** The pop-up ends with the page's last row. */
   private showFrame(): void {
-    endAtList(this.node_over.active ? undefined : this.rows, this.panel.node, this.img_frame.node);
+    shorten(this.node_over.active ? 0 : this.spare(), this.panel.node, this.img_frame.node);
   }
 
   private showRedPoints(): void {

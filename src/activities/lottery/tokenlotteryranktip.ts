@@ -1,6 +1,5 @@
 import type { ScoreRow } from '../../../content/events/lottery';
 import type { DrawRank } from '../../../content/protocol/ActivityDraw';
-import type { Label, Part } from '../../engine';
 import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { Server } from '../../net/csdefmanager';
@@ -14,8 +13,6 @@ const serverWords = (id: number): string => [id, logindata.instance.getGameServe
 
 /** The lottery's ranking. Whoever has too few points isn't listed. */
 export class tokenlotteryranktip extends eventranktip<object, ScoreRow> {
-  text_desc!: Part<Label>;
-
   override onLoad(): void {
     super.onLoad();
     this.addEvt(NET_EVT.WORLD_BOSS_GET_RANK, this.onGetRank);

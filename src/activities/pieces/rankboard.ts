@@ -4,6 +4,7 @@ import { type TextName, text } from '../../foundation/clientdb';
 import { player } from '../../foundation/ports';
 import type { goods } from '../../widgets/icons/goods';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { spareOf } from '../../widgets/popups/fittolist';
 import { type ranked, rankrow } from './rankrow';
 
 /** The reward for the ranks between `from` and `to`; either may be the smaller. */
@@ -27,7 +28,7 @@ export function bracketWords({ from, to }: bracket): string {
   return from === to ? text('eventRank', from) : text('eventRankRange', Math.min(from, to), Math.max(from, to));
 }
 
-/** The ranking of an event, each place with what it will get, and the player's own row at the foot. */
+/** The ranking of an event, each place with what it will get, and the player's own row below the last. */
 export class rankboard extends basecomponent {
   lv_rank!: Part<hvlistview>;
   node_none!: Part<Node>;
@@ -35,6 +36,8 @@ export class rankboard extends basecomponent {
 
   /** What the ranking goes by. */
   counted: TextName = 'pointsScored';
+  /** The room that it leaves free at its foot. */
+  spare = 0;
 
   /** The player's own row is hidden until the ranking has come. */
   override onLoad(): void {
@@ -46,6 +49,9 @@ export class rankboard extends basecomponent {
     const payOf = ({ rank }: ranked) => brackets.find(({ from, to }) => rank >= Math.min(from, to) && rank <= Math.max(from, to))?.goods ?? [];
     this.node_none.active = !rows.length;
     this.lv_rank.show(rows, rankrow, (cell, row) => cell.show(row, payOf(row), row.roleID === mine.roleID, this.counted));
+    const spare = rows.length ? spareOf(this.lv_rank) : 0;
+    this.row_mine.node.y += spare - this.spare;
+    this.spare = spare;
     this.row_mine.node.active = true;
     this.row_mine.show(mine, payOf(mine), true, this.counted);
   }

@@ -14,7 +14,7 @@ export class changerows extends basecomponent {
   }
   /** The height that the rows at their widest leave free, of the full one. */
   get spare(): number {
-    return this.node.height + (this.node.data.spare ?? 0) - this.rows.length * PITCH;
+    return Math.max(0, this.node.height + (this.node.data.spare ?? 0) - this.rows.length * PITCH);
   }
 
   /** The rows share the room, also what a tall phone adds. */

@@ -28,15 +28,18 @@ export function fitToList(tip: basetip, list: hvlistview, { longest, ground = []
  * Returns by how much what stands below the list has to rise.
  */
 export function endAtList(list: hvlistview | undefined, ...panels: Node[]): number {
-  return shorten(list ? list.node.height - Math.max(LEAST, list.contentLength) : 0, ...panels);
+  return shorten(list ? spareOf(list) : 0, ...panels);
 }
+
+/** The room below the last row of a list. */
+export const spareOf = (list: hvlistview): number => Math.max(0, list.node.height - Math.max(LEAST, list.contentLength));
 
 /** Takes from the foot of panels what they have to spare of their full height, and tells by how much they are shorter than before. */
 export function shorten(spare: number, ...panels: Node[]): number {
   let less = 0;
   for (const panel of panels) {
-    less = Math.max(0, spare) - (panel.data.spare ?? 0);
-    panel.data.spare = Math.max(0, spare);
+    less = spare - (panel.data.spare ?? 0);
+    panel.data.spare = spare;
     panel.height -= less;
     panel.y += less / 2;
   }
