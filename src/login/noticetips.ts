@@ -1,14 +1,17 @@
 // The pop-up with the login server's news.
-import type { Button, Part, RichText, ScrollView } from '../engine';
+import type { Button, Part, RichText, ScrollView, Sprite } from '../engine';
 import { basetip } from '../foundation/basetip';
 import { text } from '../foundation/clientdb';
 import { logindata } from '../net/logindata';
 import type { hvlistview } from '../widgets/lists/hvlistview';
+import { shorten } from '../widgets/popups/fittolist';
 import { sidetab } from './sidetab';
 
 export class noticetips extends basetip {
+  panel!: Part<Sprite>;
   btn_close!: Part<Button>;
   tabs!: Part<hvlistview>;
+  ground!: Part<Sprite>;
   lv_notice!: Part<ScrollView>;
   noticetxt!: Part<RichText>;
 
@@ -17,14 +20,21 @@ export class noticetips extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.btn_close.onClick(() => this.close());
+    // one height for all tabs: that of the longest text
+    const lengths = [0, ...this.notices.keys()].map(index => this.showNotice(index));
+    const wanted = Math.max(this.tabs.contentLength, ...lengths);
+    shorten(Math.max(0, this.lv_notice.node.height - wanted), this.lv_notice.node, this.panel.node, this.ground.node);
     this.showNotice(0);
   }
 
-  private showNotice(shown: number): void {
+  /** Returns the height that the text needs. */
+  private showNotice(shown: number): number {
     this.tabs.show(this.notices, sidetab, (cell, { title }, index) => cell.show(title, index === shown, () => this.showNotice(index)));
     this.noticetxt.text = this.notices[shown]?.arr[0] ?? text('noNewsYet');
     this.noticetxt.updateNow();
-    this.lv_notice.content.height = Math.max(this.lv_notice.node.height, this.noticetxt.node.height + 24);
+    const height = this.noticetxt.node.height + 24;
+    this.lv_notice.content.height = Math.max(this.lv_notice.node.height, height);
     this.lv_notice.scrollToTop();
+    return height;
   }
 }

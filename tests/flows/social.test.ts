@@ -192,6 +192,15 @@ test('a neighbour who agrees at once is a friend, and is called one', async () =
   expect([lastSaid(ann), ann.sees('img_friend'), ann.sees('img_asked')]).toEqual([expect.stringContaining('is your friend now'), true, false]);
 });
 
+test('a pop-up ends below its last row, and a touch there closes it', async () => {
+  const ann = await play('full', 'en');
+  ann.open('FRIEND');
+  ann.tap('tab_1');
+  ann.touch(0, -300);
+  ann.seconds(1);
+  expect(ann.sees('friendview')).toBe(false);
+});
+
 test('two become friends, give and spar; who is blocked is no longer heard', async () => {
   const [ann, bob, cat] = await players('ann', 'bob', 'cat');
   for (const game of [ann, bob]) game.open('FRIEND');

@@ -2,7 +2,7 @@ import type { Button, Label, Part, Sprite } from '../../engine';
 import { text } from '../../foundation/clientdb';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
-import { shorten, spareOf } from '../../widgets/popups/fittolist';
+import { endList, shorten } from '../../widgets/popups/fittolist';
 import { prizerow } from '../../widgets/ranks/prizerow';
 import { eventtip } from '../pieces/eventpage';
 import { type bracket, bracketWords, type rankboard } from '../pieces/rankboard';
@@ -46,7 +46,7 @@ export abstract class eventranktip<R = object, X = object> extends eventtip<obje
     }
     this.lv_reward.show(this.brackets(), prizerow, (cell, row) => cell.show(bracketWords(row), row.goods));
     if (this.ranking) this.board.show(this.ranking.rows, this.ranking.mine, this.brackets());
-    this.text_desc.node.y += shorten(this.board.node.active ? this.board.spare : spareOf(this.lv_reward), this.panel.node);
+    this.text_desc.node.y += shorten(this.board.node.active ? this.board.spare : endList(this.lv_reward), this.panel.node);
   }
 
   /** Asks for the ranking; its answer goes to showBoard. */

@@ -6,7 +6,7 @@ import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
 import { hvlistview } from '../../widgets/lists/hvlistview';
-import { shorten, spareOf } from '../../widgets/popups/fittolist';
+import { endList, shorten } from '../../widgets/popups/fittolist';
 import { activitymamanager } from '../activitymamanager';
 import type { countdown } from '../pieces/countdown';
 import { rankboard } from '../pieces/rankboard';
@@ -51,7 +51,7 @@ export class activitygrouptip extends basetip {
       const rows = page.node.child('lv_cell')?.get(hvlistview);
       const board = page.node.child('board')?.get(rankboard);
       // below some lists stand buttons: those pages need the whole frame
-      if (rows && footOf(rows.node) < this.foot + RIM) this.spare = () => spareOf(rows);
+      if (rows && footOf(rows.node) < this.foot + RIM) this.spare = () => endList(rows);
       else this.spare = () => board?.spare ?? 0;
       this.showFrame();
     });

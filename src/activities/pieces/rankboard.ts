@@ -4,7 +4,7 @@ import { type TextName, text } from '../../foundation/clientdb';
 import { player } from '../../foundation/ports';
 import type { goods } from '../../widgets/icons/goods';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
-import { spareOf } from '../../widgets/popups/fittolist';
+import { endList } from '../../widgets/popups/fittolist';
 import { type ranked, rankrow } from './rankrow';
 
 /** The reward for the ranks between `from` and `to`; either may be the smaller. */
@@ -49,7 +49,7 @@ export class rankboard extends basecomponent {
     const payOf = ({ rank }: ranked) => brackets.find(({ from, to }) => rank >= Math.min(from, to) && rank <= Math.max(from, to))?.goods ?? [];
     this.node_none.active = !rows.length;
     this.lv_rank.show(rows, rankrow, (cell, row) => cell.show(row, payOf(row), row.roleID === mine.roleID, this.counted));
-    const spare = rows.length ? spareOf(this.lv_rank) : 0;
+    const spare = rows.length ? endList(this.lv_rank) : 0;
     this.row_mine.node.y += spare - this.spare;
     this.spare = spare;
     this.row_mine.node.active = true;

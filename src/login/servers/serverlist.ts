@@ -1,5 +1,5 @@
 // The servers to choose from: those played on, the recommended, and all others in tens.
-import type { Button, Part } from '../../engine';
+import type { Button, Node, Part, Sprite } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
 import { commondefine } from '../../foundation/commondefine';
@@ -7,6 +7,7 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { type gameserverdata, KServerState, logindata } from '../../net/logindata';
 import { sdkmanager } from '../../net/sdkmanager';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { endList, shorten } from '../../widgets/popups/fittolist';
 import { sidetab } from '../sidetab';
 import { servercell } from './servercell';
 
@@ -41,9 +42,12 @@ function serverTabs(): Tab[] {
 }
 
 export class serverlist extends basetip {
+  panel!: Part<Sprite>;
   btn_close!: Part<Button>;
   tabs!: Part<hvlistview>;
+  ground!: Part<Sprite>;
   servers!: Part<hvlistview>;
+  node_legend!: Part<Node>;
 
   private list: Tab[] = [];
   private tab = 0;
@@ -64,6 +68,7 @@ export class serverlist extends basetip {
     this.tab = shown;
     this.tabs.show(this.list, sidetab, (cell, { title }, index) => cell.show(title, index === shown, () => this.showTab(index)));
     this.servers.show(this.list[shown]?.servers ?? [], servercell, (cell, server) => cell.show(server, () => this.pick(server)), true);
+    this.node_legend.y += shorten(Math.min(endList(this.tabs), endList(this.servers)), this.panel.node, this.ground.node);
   }
 
   private pick({ state, gameID }: gameserverdata): void {

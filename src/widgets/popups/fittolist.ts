@@ -28,11 +28,15 @@ export function fitToList(tip: basetip, list: hvlistview, { longest, ground = []
  * Returns by how much what stands below the list has to rise.
  */
 export function endAtList(list: hvlistview | undefined, ...panels: Node[]): number {
-  return shorten(list ? spareOf(list) : 0, ...panels);
+  return shorten(list ? endList(list) : 0, ...panels);
 }
 
-/** The room below the last row of a list. */
-export const spareOf = (list: hvlistview): number => Math.max(0, list.node.height - Math.max(LEAST, list.contentLength));
+/** Ends a list at its last row, so that it takes no touches below, and returns the room that this leaves. */
+export function endList(list: hvlistview): number {
+  const spare = Math.max(0, list.node.height + (list.node.data.spare ?? 0) - Math.max(LEAST, list.contentLength));
+  shorten(spare, list.node);
+  return spare;
+}
 
 /** Takes from the foot of panels what they have to spare of their full height, and tells by how much they are shorter than before. */
 export function shorten(spare: number, ...panels: Node[]): number {
