@@ -80,8 +80,8 @@ const login = texts({
   loginVersion: [912088, '版本 {0}', 'version {0}'],
   newOrExistingAccount: [500341, '新账号 / 已有账号', 'New or existing account'],
   logIn: [500342, '登录', 'Log in'],
-  enterAccount: [500343, '请输入账号', 'Account'],
-  enterPassword: [500344, '请输入密码', 'Password'],
+  enterAccount: [500343, '请输入账号', 'Enter account'],
+  enterPassword: [500344, '请输入密码', 'Enter password'],
   otherAccount: [500345, '其他账号', 'Other account'],
   ageNoticeText: [
     500347,

@@ -89,6 +89,13 @@ test('a guest who logs in with his own name and a new password has his game on a
   game.see('startbtn');
   const other = await arrive('en');
   other.see('startbtn');
+  // his name stands there already, and not on a device without a game
+  const offered = [game, other].map(device => {
+    device.tap('returnbtn');
+    device.tap('btn_register');
+    return device.text('edit_name');
+  });
+  expect(offered).toEqual(['guest-abcdefghjk', '']);
   logInAs(other, 'guest-abcdefghjk', 'other');
   other.see('startbtn');
   expect(reads(other, 'Password not kept')).toBe(true);

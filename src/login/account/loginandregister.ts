@@ -6,7 +6,7 @@ import { LOGIN_MSG } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { httpproxy } from '../../net/httpproxy';
-import { logindata } from '../../net/logindata';
+import { isGuest, logindata } from '../../net/logindata';
 import { sdkmanager } from '../../net/sdkmanager';
 import { socketmanager } from '../../net/socketmanager';
 import { agreement } from './agreement';
@@ -82,9 +82,15 @@ export class loginandregister extends basecomponent {
     if (!delay) sdkmanager.instance.sdkClassLogin();
   }
 
+  /** The name of a guest who has a game here, which a password would keep: one wrong letter in it would begin another game. */
+  private guestToKeep(): string {
+    const { nowid } = logindata.instance;
+    return httpproxy.instance.takesPasswords && isGuest(nowid) && !logindata.instance.getIsNewPlayer() ? nowid : '';
+  }
+
   private register(): void {
     if (!sdkmanager.instance.getIsBusiness()) {
-      emit(LOGIN_MSG.SHOW_REGISTER);
+      emit(LOGIN_MSG.SHOW_REGISTER, this.guestToKeep());
       return;
     }
     if (!httpproxy.instance.mayUsePasswords()) return;
