@@ -17,9 +17,10 @@ export default prefab<activitygrouptip>('prefab/activity/activitygrouptip', {
   img_top: picture('', { in: 'node_top', box: TOP }),
   rim: frame({ in: 'node_top', box: TOP }),
   text_name: text('title', { in: 'node_top', box: [58, 304, 330, 64], align: 'left' }),
-  img_time: inkPlate({ box: [38, 378, 440, 42], active: false }),
-  time: eventClock({ box: [86, 382, 350, 34], active: false }),
   img_frame: well({ box: [34, 442, 652, 800] }),
   node_content: node({ box: WHOLE }),
+  // above the page: some bring a picture of their own
+  img_time: inkPlate({ box: [38, 378, 440, 42], active: false }),
+  time: eventClock({ box: [86, 382, 350, 34], active: false }),
   node_over: nothing('eventNotRunning', { box: [110, 700, 500, 240] }),
 });

@@ -1,7 +1,7 @@
 import { prefab } from '../../engine/layout';
-import { button, frame, inkPlate, paper, picture, text, well } from '../../widgets/kit';
+import { button, frame, paper, picture, text, well } from '../../widgets/kit';
 import { boxBar, icons } from '../../widgets/pieces';
-import { eventClock, giftTiles } from '../pieces/parts';
+import { giftTiles } from '../pieces/parts';
 import type { activity37 } from './activity37';
 
 const BANNER = [34, 234, 652, 196] as const;
@@ -10,8 +10,6 @@ export default prefab<activity37>('prefab/activity/activity37', {
   img_top: picture('ui/event/banner_1037', { box: BANNER }),
   rim: frame({ box: BANNER }),
   text_about: text('name', { box: [58, 290, 330, 84], align: 'left', wrap: 'fit', text: 'pickFourItemsForPack' }),
-  img_time: inkPlate({ box: [38, 378, 440, 42] }),
-  time: eventClock({ box: [86, 382, 350, 34] }),
   lv_slots: giftTiles(446, 172),
   ground_free: paper({ box: [46, 626, 628, 150] }),
   lv_free: icons({ box: [70, 652, 110, 98] }),

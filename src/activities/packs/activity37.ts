@@ -16,7 +16,6 @@ import { labelOf } from '../../widgets/icons/iconparts';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { activitymamanager } from '../activitymamanager';
 import { claimState } from '../pieces/claimrow';
-import type { countdown } from '../pieces/countdown';
 import { eventpage } from '../pieces/eventpage';
 import { gifttile } from '../pieces/gifttile';
 import { priceOf } from '../pieces/rows';
@@ -28,7 +27,6 @@ const refuse = (words: TextName) => tipsmanager.instance.refuse(text(words));
 
 /** Pick Four, the pack that the player fills himself: he chooses four lots, takes what is free, then buys them. Both count towards boxes. */
 export class activity37 extends eventpage<object, LotsRow, ScoreBoxRow> {
-  time!: Part<countdown>;
   lv_slots!: Part<hvlistview>;
   lv_free!: Part<hvlistview>;
   btn_get!: Part<Button>;
@@ -54,7 +52,6 @@ export class activity37 extends eventpage<object, LotsRow, ScoreBoxRow> {
       casesByKey: { 1: row },
       extra,
     } = this.event;
-    this.time.showEvent(this.event.control);
     if (!row) return;
     const { score, progress, reward, buy, optional } = this.record;
     const lots = lotsOf(row);

@@ -8,7 +8,6 @@ import { showGoods } from '../../widgets/icons/goods';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { drawnIn, EVENT_DRAW, showDraws, shownPrizes } from '../fair/drawprice';
 import { showRules } from '../fair/fairtip';
-import type { countdown } from '../pieces/countdown';
 import type { drawbuttons } from '../pieces/drawbuttons';
 import { eventpage } from '../pieces/eventpage';
 
@@ -16,7 +15,6 @@ export const themeMode = (isTen: boolean): number => (isTen ? 2 : 1);
 
 /** The theme summon: its guests, the best that each kind of prize can be, and two buttons. */
 export class themecall extends eventpage {
-  time!: Part<countdown>;
   text_name!: Part<Label>;
   btn_help!: Part<Button>;
   lv_prize!: Part<hvlistview>;
@@ -40,7 +38,6 @@ export class themecall extends eventpage {
 
   override updateView(): void {
     if (!this.event.control) return;
-    this.time.showEvent(this.event.control);
     this.text_name.text = this.event.name;
     this.btn_help.node.active = !!this.event.words('draw_desc');
     showGoods(this.lv_prize, shownPrizes(this.event));
