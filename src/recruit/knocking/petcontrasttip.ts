@@ -23,18 +23,14 @@ const NEW_SIDE = 280;
 /** Below the power of the one whose things are meant; at the right, the gain stands between. */
 const LOSS_AT = { host: { x: -226, y: 302 }, visitor: { x: 226, y: 250 } };
 
-/** Storage key: a host with things that his visitor can't use, and what they are worth. Once the two have changed places, he no longer has them. */
-const LEFT_BEHIND = 'leftbehind';
-const pairOf = (host: petdata, visitor: petdata): string => `${host.getID()}/${visitor.getID()}`;
+/** Storage key: what a host's things were worth when he made room for a visitor who can't use them. He no longer has them. */
+const leftBehind = (host: petdata, visitor: petdata): string => `leftbehind${host.getID()}/${visitor.getID()}`;
 
 /** What the team loses with the host's things when the visitor takes his place. Below 0: it has just lost as much the other way round. */
 function lossBetween(host: petdata, visitor: petdata): number {
-  const [pair, worth] = (localstoragemanager.instance.getItem(LEFT_BEHIND) ?? '').split(' ');
-  if (pair === pairOf(visitor, host)) return -Number(worth);
-  const before = pair === pairOf(host, visitor) ? Number(worth) : 0;
-  const loss = Math.max(before, petcalculatemanager.instance.getLoss(host, visitor));
-  if (loss) localstoragemanager.instance.setItem(LEFT_BEHIND, `${pairOf(host, visitor)} ${loss}`);
-  return loss;
+  const { getNumber } = localstoragemanager.instance;
+  const back = getNumber(leftBehind(visitor, host));
+  return back ? -back : Math.max(getNumber(leftBehind(host, visitor)), petcalculatemanager.instance.getLoss(host, visitor));
 }
 
 /** Compares a visitor with the player's hero of the same kind. The one who is kept stays at the left; the other is sent away. */
@@ -114,6 +110,7 @@ export class petcontrasttip extends basetip {
   private keep(): void {
     const { unPet, curPet } = this;
     const mayDismiss = this.gain >= 0; // nobody is sent away by himself for somebody weaker
+    if (this.loss > 0) localstoragemanager.instance.setItem(leftBehind(curPet, unPet), String(this.loss));
     // a Keepsake that the newcomer can't wear gives back what it has cost
     askForGoods(
       petboxmanager.instance,
@@ -151,8 +148,9 @@ export class petcontrasttip extends basetip {
   }
 
   private onSold(): void {
-    localstoragemanager.instance.removeItem(LEFT_BEHIND);
-    petboxmanager.instance.checkReplaceTeam(this.curPet);
+    const { curPet, unPet } = this;
+    for (const key of [leftBehind(curPet, unPet), leftBehind(unPet, curPet)]) localstoragemanager.instance.removeItem(key);
+    petboxmanager.instance.checkReplaceTeam(curPet);
     this.hide();
   }
   override hideOver(): void {
