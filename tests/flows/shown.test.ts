@@ -125,7 +125,7 @@ test.each<[what: string, open: (game: Player) => void, button: string]>([
 test.each<[what: string, screen: string, words: RegExp | string[], order: 'rising' | 'falling']>([
   ['the strongest of all', 'RANK', /^Power: ([\d.]+)M$/, 'falling'],
   ['opponents in the Gauntlet, by their power', 'ARENA_BREAK', /^Power: ([\d.]+)M$/, 'falling'],
-  ['opponents in the Arena, by their place', 'ARENA_BASE', /^([1-7])$/, 'rising'],
+  ['opponents in the Arena, by their place', 'prefab/arena/arenachallengetip', /^([1-8])$/, 'rising'],
   ['things, money before cards and cards before materials', 'BAG', ['Voucher', 'Calling Card', 'Arena Pass', 'Whetstone', 'Iron Bar'], 'rising'],
   ['friends, by their last visit', 'FRIEND', /^(\d+)h ago$/, 'rising'],
   ['letters, the newest first', 'AWARD_CENTER', /^(\d+)h ago$/, 'rising'],
