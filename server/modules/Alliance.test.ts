@@ -141,7 +141,7 @@ test('a guild of two is closed on the third night, and its members are told once
 test('check-ins add up to chests and levels; each is once a day, in whichever guild', () => {
   game.step(() => void (own(ann).exp = 1000 - 30)); // one check-in is just enough
   ann.ask('Alliance', 'charge', 1);
-  expect([countOf(ann.p, COINS), countOf(ann.p, CONTRIBUTION)]).toEqual([50_000, 200]);
+  expect([countOf(ann.p, COINS), countOf(ann.p, CONTRIBUTION), own(ann).level]).toEqual([50_000, 200, 2]);
   expect(errorOf(ann.ask('Alliance', 'chargeAward', 1))).toBe('alliance_charge_box_point');
   bob.ask('Alliance', 'charge', 1);
   expect(errorOf(ann.ask('Alliance', 'chargeAward', 1))).toBeUndefined(); // 20 points are just enough
