@@ -5,7 +5,7 @@ import { SYS_VIEW_ENUM as S } from '../../rules/systems';
 
 const layouts = new Registry<number, string>(); // lasts: features register here
 
-/** tab: one of ALTAR's in the system table. The layout is drawn on the whole screen from y 176 on, with a seam at 640. */
+/** tab: one of ALTAR's in the system table. The layout is drawn on the whole screen from y 176 on, with a seam at 640, on an altarPanel() of its own. */
 export const registerAltarPage = (tab: number, layout: string): void => void layouts.set(tab, layout);
 export const altarLayout = (tab: number): string | undefined => layouts.get(tab);
 
