@@ -101,6 +101,8 @@ export const systemtable: Readonly<Record<number, systemrow>> = {
         ...below('prefab/shop', 'shopview shopcell'),
         ...below('prefab/mining', 'layer_mining_main layer_storage_main'),
       ],
+      // the frames of heroes, and the first gear, small and large: no layout names them, and the newcomer's first Line-up shows them
+      SpriteFrame: ['ui/common3/common3_1101', 'icon/equip/equip_11', 'ui/gear/equip_11'],
     },
   },
   [S.RISK]: hub('adventure', 'prefab/risk/riskview', 5, {
