@@ -192,6 +192,12 @@ test.each([
   expect([game.text('label_gain')[0], golden()]).toEqual(['+', 'btn_save']);
   game.tap('btn_sell');
   expect([game.sees('recruitsellconfirmtip'), my.Pet.heroes[id]?.state]).toEqual([true, AT_THE_DOOR]);
+  // without his things he isn't yet, so the other doesn't leave by himself when he is taken back
+  game.tap('recruitsellconfirmtip/btn_cancel');
+  game.tap('btn_save');
+  game.seconds(2);
+  const isAtTheDoor = Object.values(my.Pet.heroes).some(({ state }) => state === AT_THE_DOOR);
+  expect([my.Pet.heroes[id].formation, isAtTheDoor]).toEqual([1, star + level > 0]);
 });
 
 test('automatic recruiting leaves a hero who has made room to the player', async () => {

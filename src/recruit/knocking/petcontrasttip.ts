@@ -109,7 +109,8 @@ export class petcontrasttip extends basetip {
 
   private keep(): void {
     const { unPet, curPet } = this;
-    const mayDismiss = this.gain >= 0; // nobody is sent away by himself for somebody weaker
+    // nobody is sent away by himself for somebody weaker, nor for one who is stronger only when he has his things again
+    const mayDismiss = this.gain >= 0 && this.loss >= 0;
     if (this.loss > 0) localstoragemanager.instance.setItem(leftBehind(curPet, unPet), String(this.loss));
     // a Keepsake that the newcomer can't wear gives back what it has cost
     askForGoods(
