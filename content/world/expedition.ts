@@ -84,8 +84,8 @@ export const boonRows = BOONS.flatMap(({ name, type, of, percent, icon, isForTea
 const RAIDERS = heroes.filter(({ id, job }) => job !== 'healer' && id !== 10057);
 /** The leaders of the stages: the best of each camp, the camps in turn. */
 const CAPTAINS = range(RAID_STAGES, 0).map(n => RAIDERS.filter(({ camp }) => camp === 1 + (n % 4)).sort((a, b) => b.quality - a.quality)[Math.floor(n / 4)]);
-/** How many rows of strength each stage lies above the one before: two levels. With less, who plays daily passes all of them within days. */
-const ROWS_A_STAGE = 20;
+/** How many rows of strength each stage lies above the one before, a little over two levels. With less, who plays daily passes all of them within days. */
+const ROWS_A_STAGE = 22;
 export const raidRows = range(RAID_STAGES).map(id => ({
   id,
   ...kindCells('petId', crew(CAPTAINS[id - 1], RAIDERS, 'raid', id)),
