@@ -19,8 +19,8 @@ import { sendMail } from './AwardCenter';
 
 const { BattleLimitBattle } = G_BATTLE_TYPE_TAB;
 /**
- * The levels by which the first foes are weaker than the player's own. Who pays nothing and plays daily then wins on the first day of any raid, and passes nine
- * to thirteen stages in its week.
+ * The levels by which the first foes are weaker than the player's own. Who pays nothing and plays daily then wins on the first day of any raid, and passes some
+ * ten of its stages: eight to thirteen, in the second week as in the sixth.
  */
 const LEVELS_BELOW = 8;
 const FIRST_TO_CLEAR = { letter: 23, goods: { [MONEY.CARDS]: 1 } };
