@@ -1,14 +1,16 @@
 // The gear of the whole team, place by place.
-import type { Part } from '../../engine';
+import type { Part, Sprite } from '../../engine';
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
 import { petmanager } from '../../heroes/petmanager';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { endAtList } from '../../widgets/popups/fittolist';
 import { equiplistcell } from './equiplistcell';
 
 export class equiplist extends baseview {
   topview!: Part<basetopview>;
+  panel!: Part<Sprite>;
   lv_place!: Part<hvlistview>;
 
   override onLoad(): void {
@@ -22,5 +24,6 @@ export class equiplist extends baseview {
 
   updateView(): void {
     this.lv_place.show(petmanager.instance.getTeamPetList(), equiplistcell, (cell, hero) => cell.setData(hero));
+    endAtList(this.lv_place, this.panel.node);
   }
 }
