@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { engineOn } from '../../../tests/support/bundles';
 import { Component, finger, type Headless, Label, Node, registerComponent, scene } from '../../engine';
 import { guide } from '../../foundation/ports';
+import { endList } from '../popups/fittolist';
 import type { hvlistitem } from './hvlistitem';
 import { DelegateType, hvlistview, UIListDirection } from './hvlistview';
 
@@ -179,4 +180,19 @@ test('a list made during the tutorial stands still until the tutorial is over', 
   expect(drag()).toBe(false);
   isOver = true;
   expect(drag()).toBe(true);
+});
+
+test('a list that ends at its last row keeps its rows in sight, and has room for all when there are more', () => {
+  const list = listOf();
+  const lengths = [100, 100];
+  fillWith(list, lengths);
+  list.reload();
+  endList(list);
+  list.scrollToOffset({ y: 200 });
+  engine.run(1);
+  expect([list.node.height, built(list)]).toEqual([200, [0, 1]]);
+  lengths.push(...Array(8).fill(100));
+  list.updateAllItems();
+  endList(list);
+  expect([list.node.height, built(list)]).toEqual([700, [0, 1, 2, 3, 4, 5, 6]]);
 });

@@ -33,8 +33,13 @@ export function endAtList(list: hvlistview | undefined, ...panels: Node[]): numb
 
 /** Ends a list at its last row, so that it takes no touches below, and returns the room that this leaves. */
 export function endList(list: hvlistview): number {
-  const spare = Math.max(0, list.node.height + (list.node.data.spare ?? 0) - Math.max(LEAST, list.contentLength));
-  shorten(spare, list.node);
+  const { node, contentSize } = list;
+  const before = node.data.spare ?? 0;
+  const spare = Math.max(0, node.height + before - Math.max(LEAST, list.contentLength));
+  // not by shorten(): a list has to lay its rows out anew, or they could be scrolled out of the shorter one
+  list.contentSize = { ...contentSize, height: node.height + before - spare };
+  node.y += (spare - before) / 2;
+  node.data.spare = spare;
   return spare;
 }
 
