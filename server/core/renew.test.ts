@@ -3,6 +3,7 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
+import { EVENT_ID } from '../../content/events/calendar';
 import { constants } from '../../src/rules/constants';
 import { testClock, visit } from '../../tests/support/testclient';
 import { countOf, give } from '../shared/holdings';
@@ -30,6 +31,8 @@ const JOURNAL = {
     data: { 506: { v: 1920, s: OPEN } },
     deeds: { [constants.T_EQUIP_STRONG_CNT]: [1920, 0] },
   },
+  // the Timed Raid began at his own level, and its later stages were easier
+  'player/100001/ActivityDaily': { runs: { [EVENT_ID.TIMED_RAID]: { from: 0, closes: 2e9, until: 2e9, day: TODAY, state: { stage: 3, level: 1000 } } } },
   // the fourth task counted enhancements, and asks for a floor of the tower now
   'player/100001/GodTask': { godID: 2, godLv: 2, task: { 1: { v: 0, s: OPEN }, 2: { v: 0, s: OPEN }, 3: { v: 40, s: READY }, 4: { v: 19, s: OPEN } } },
 };
@@ -52,6 +55,7 @@ test('nothing is lost, and what came later can be played', async () => {
   expect([Object.keys(data).length, data[1].s, data[99]]).toEqual([8, TAKEN, undefined]);
   expect(p.my.ActivityAchieve.data[506].s).toBe(READY);
   expect([p.my.GodTask.task[3].s, p.my.GodTask.task[4].v]).toEqual([READY, 0]);
+  expect(p.my.ActivityDaily.runs[EVENT_ID.TIMED_RAID].state).toEqual({ stage: 3, level: 920 });
   game.step(() => give(p, { [MAXIM]: 1 }));
   expect(countOf(p, MAXIM)).toBe(1);
 });

@@ -23,12 +23,13 @@ const { BattleLimitBattle } = G_BATTLE_TYPE_TAB;
  * ten of its stages: eight to thirteen, in the second week as in the sixth.
  */
 const LEVELS_BELOW = 8;
+const firstLevel = (p: Player) => ROWS_A_LEVEL * (p.my.Player.level - LEVELS_BELOW);
 const FIRST_TO_CLEAR = { letter: 23, goods: { [MONEY.CARDS]: 1 } };
 
 /** The Timed Raid as an event. A run keeps the stages passed, and the row of limittimebossdata that its foes start from. */
 const raid = eventType(EVENT.TIMED_RAID, {
   rows: () => ({ cases: {} }),
-  fresh: p => ({ stage: 0, level: ROWS_A_LEVEL * (p.my.Player.level - LEVELS_BELOW) }),
+  fresh: p => ({ stage: 0, level: firstLevel(p) }),
   ready: {
     mid: (p, { state }) => Object.assign(state, { stage: 2, level: ROWS_A_LEVEL * (p.my.Player.level - 10) }),
     full: (p, { state }) => Object.assign(state, { stage: 7, level: ROWS_A_LEVEL * (p.my.Player.level - 30) }),
@@ -41,6 +42,11 @@ type Begun = { stage: number; level: number; closes: number };
 /** The Timed Raid: twenty stages while its event runs, and the name of whoever cleared each of them first. */
 serverModule('LimitBattle', {
   world: () => ({ firsts: {} }),
+  /** Runs had begun at the player's own level, with smaller steps from stage to stage. */
+  renew(p) {
+    const run = raid.find(p);
+    if (run) run.state.level = Math.min(run.state.level, firstLevel(p));
+  },
   worldMidnight({ world, now }) {
     const { firsts } = world.LimitBattle;
     for (const closes of Object.keys(firsts).map(Number)) if (closes <= now) delete firsts[closes];
