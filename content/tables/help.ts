@@ -7,11 +7,11 @@ import { ARENA_HONOUR, FREE_FIGHTS, LIKE_PAYS, LIKES_A_DAY, MEET_POINTS, MEET_ST
 import { ALL_POINTS, CELLS, MERGED, TOP_CURRENT } from '../../src/rules/core';
 import { SLOTS as JOBS, ON_GUARD, STAMINA } from '../../src/rules/escorts';
 import { enhanceCap } from '../../src/rules/gear';
-import { absenceToImpeach, LONELY, OFFICE, RAID_CHESTS, RAID_LEVELS, WAIT_AFTER_LEAVING } from '../../src/rules/guilds';
+import { awayDays, LONELY, OFFICE, RAID_CHESTS, RAID_LEVELS, WAIT_AFTER_LEAVING } from '../../src/rules/guilds';
 import { PRIVILEGE_DAYS } from '../../src/rules/privileges';
 import { STOREYS } from '../../src/rules/storeys';
 import { SYS_VIEW_ENUM } from '../../src/rules/systems';
-import { DAY, HOUR, MINUTE } from '../../src/rules/time';
+import { HOUR, MINUTE } from '../../src/rules/time';
 import { DRAWN_SHARDS, NEXT_TREASURES, TOP_STAR } from '../../src/rules/treasures';
 import { LEVELS_A_BREAK, STONES_A_MERGE } from '../../src/rules/weapons';
 import { CHI_DRAW as CHI_TERMS } from '../events/chidraw';
@@ -115,8 +115,6 @@ const EXPLORATION_HOURS = setting('artifactMap_time') / HOUR;
 const [PICKAXES, PICKAXE_MINUTES] = [setting('shenbing_pickaxe_max'), setting('shenbing_pickaxe_recover_cd') / 60];
 const RESETS_FROM = setting('open_lv_reset_specialequip');
 const HUNT_MINUTES = setting('tanbao_tanbaowei_reward_time') / 60;
-/** The days for which a leader must be away before somebody of this office can impeach him. */
-const awayDays = (office: number) => absenceToImpeach(office) / DAY;
 const listed = new Intl.ListFormat('en-GB');
 const CAMP_VICTORIES = towertype.rows.at(-1)!.towerChallengeTimes;
 const [BEST, NEXT, LAST] = CHI_CHANCES;

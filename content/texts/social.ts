@@ -1,10 +1,7 @@
 // Guild, friends, chat and mail.
-import { absenceToImpeach, GUILD_NAME, LONELY, OFFICE, WAIT_AFTER_LEAVING } from '../../src/rules/guilds';
-import { DAY, HOUR } from '../../src/rules/time';
+import { awayDays, GUILD_NAME, LONELY, OFFICE, WAIT_AFTER_LEAVING } from '../../src/rules/guilds';
+import { HOUR } from '../../src/rules/time';
 import { texts } from '../schema';
-
-/** The days for which a leader must be away before somebody of this office can impeach him. */
-const awayDays = (office: number) => absenceToImpeach(office) / DAY;
 
 const social = texts({
   areWeGetting: [111005, '我们又要有', 'Are we getting '],

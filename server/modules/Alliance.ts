@@ -2,7 +2,7 @@ import guildjoinset from '../../content/tables/guildjoinset';
 import { NEIGHBOUR_GUILDS } from '../../content/world/neighbours';
 import { constants } from '../../src/rules/constants';
 import {
-  absenceToImpeach,
+  awayDays,
   ENTRY,
   GUILD_NAME,
   GUILD_SYMBOLS,
@@ -15,6 +15,7 @@ import {
   WAS_CLOSED,
 } from '../../src/rules/guilds';
 import { isNeighbour } from '../../src/rules/neighbours';
+import { DAY } from '../../src/rules/time';
 import { type Player, type Realm, refuse, serverModule } from '../frame';
 import { needLevel } from '../shared/allowances';
 import { checkIn, checkInRecord, endCheckIn, openBox } from '../shared/guilds/guildcheckin';
@@ -215,7 +216,7 @@ serverModule('Alliance', {
       const guild = ownGuild(p);
       const leader = person(p, leaderID(guild));
       if (leader.id === p.id) refuse('alliance_no_permissions');
-      if (p.now - cardOf(p, leader).heartbeat < absenceToImpeach(guild.members[p.id].rank)) refuse('alliance_impeachment_time_not_enough');
+      if (p.now - cardOf(p, leader).heartbeat < DAY * awayDays(guild.members[p.id].rank)) refuse('alliance_impeachment_time_not_enough');
       take(p, { [constants.ITEM_DIAMOND]: IMPEACHMENT_PRICE });
       note(p, guild, 'impeached', [p.id, leader.id]);
       life.handLead(p, guild, leader.id, p.id);

@@ -18,8 +18,8 @@ export const LONELY = { members: 3, nights: 3 } as const;
 /** Most members with which a guild can be disbanded; a larger one must be handed over. */
 export const MOST_TO_DISBAND = 10;
 export const IMPEACHMENT_PRICE = 2000;
-/** Seconds for which the leader must have been away before somebody of this office may impeach him. */
-export const absenceToImpeach = (office: number): number => (office === OFFICE.DEPUTY ? 5 : 7) * DAY;
+/** The days for which a leader must have been away before somebody of this office may impeach him. */
+export const awayDays = (office: number): number => (office === OFFICE.DEPUTY ? 5 : 7);
 export const mayKick = (office: number, other: number): boolean => office > other;
 
 /** The levels that the raid's bosses are made for; their numbers count from 1. */

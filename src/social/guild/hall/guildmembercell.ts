@@ -6,7 +6,8 @@ import { type TextName, text } from '../../../foundation/clientdb';
 import { player, server } from '../../../foundation/ports';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
-import { absenceToImpeach, IMPEACHMENT_PRICE, MOST_TO_DISBAND, mayKick, OFFICE } from '../../../rules/guilds';
+import { awayDays, IMPEACHMENT_PRICE, MOST_TO_DISBAND, mayKick, OFFICE } from '../../../rules/guilds';
+import { DAY } from '../../../rules/time';
 import type { c_faceicon } from '../../../widgets/icons/c_faceicon';
 import { showPresence } from '../../presence';
 import { guildmanager } from '../guildmanager';
@@ -103,7 +104,7 @@ export class guildmembercell extends basecomponent {
 
   private impeach(): void {
     const office = guildmanager.instance.getOffice();
-    if (this.awayFor < absenceToImpeach(office)) tipsmanager.instance.flyMsg(text(office === DEPUTY ? 'deputiesMayImpeach' : 'membersMayImpeach'));
+    if (this.awayFor < DAY * awayDays(office)) tipsmanager.instance.flyMsg(text(office === DEPUTY ? 'deputiesMayImpeach' : 'membersMayImpeach'));
     else confirmPayment(text('askImpeachLeader', this.member.name, IMPEACHMENT_PRICE), IMPEACHMENT_PRICE, () => Server.Alliance.impeachment());
   }
 }
