@@ -29,7 +29,7 @@ const SIZES = [
 const [SMALL, MIDDLE, GREAT, GREATEST] = SIZES;
 export const ODDS = [
   `三种奖品机会均等。小奖${SMALL[1]}%，中奖${MIDDLE[1]}%，大奖${GREAT[1]}%，头奖${GREATEST[1]}%。`,
-  `The three kinds of prize are equally likely. ${SMALL[1]}% are small, ${MIDDLE[1]}% are ${MIDDLE[0] / SMALL[0]} times as large, ${GREAT[1]}% ${GREAT[0] / SMALL[0]} times and ${GREATEST[1]}% ${GREATEST[0] / SMALL[0]} times.`,
+  `The three kinds of prize are equally likely. ${SMALL[1]}% are small, ${MIDDLE[1]}% worth ${MIDDLE[0] / SMALL[0]} of those, ${GREAT[1]}% worth ${GREAT[0] / SMALL[0]} and ${GREATEST[1]}% worth ${GREATEST[0] / SMALL[0]}.`,
 ] as const;
 
 /** The lots of one good, smallest first. */

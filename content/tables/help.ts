@@ -221,8 +221,8 @@ const TOWERS = [
   {
     title: ['阵营塔', 'Camp towers'],
     says: [
-      `松塔、焰塔、潮塔轮流开放，只许本阵营和月栈的侠客进，每天可胜${CAMP_VICTORIES}场，输了不算。`,
-      `Pine, Flame and Tide open in turn, to heroes of their camp and of the Moon. You can win ${CAMP_VICTORIES} fights a day there; defeats don't count.`,
+      `松塔、焰塔、潮塔轮流开放，只许本阵营和月栈的侠客进，每座每天可胜${CAMP_VICTORIES}场，输了不算。`,
+      `Pine, Flame and Tide open in turn, to heroes of their camp and of the Moon. You can win ${CAMP_VICTORIES} fights a day in each; defeats don't count.`,
     ],
   },
 ] as const;
