@@ -54,6 +54,16 @@ test("the page opens at today's gift when claimed rows fill it, and stays there 
   expect(game.texts(`${ROW}/lblDesc`).at(-1)).toBe('Days logged in: 7');
 });
 
+test('a page with few rows ends below them, also when it has been drawn anew', async () => {
+  const game = await play('mid', 'en');
+  game.client.hands.openEvent(calendar.find(({ tp }) => tp === EVENT.PAID_AT_ONCE)!.id);
+  game.seconds(1);
+  for (let news = 0; news < 2; news++) game.client.redraw();
+  // beside the pop-up, which closes it
+  game.touch(0, -500);
+  expect(game.sees('activitygrouptip')).toBe(false);
+});
+
 test('at the end of the week the open page begins anew, and what was not claimed comes by letter', async () => {
   const game = await openDropBy(SUNDAY_NIGHT);
   expect(game.text('activitygrouptip/time')).toMatch(/^Event 0d 0h 0min/);

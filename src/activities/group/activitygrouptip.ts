@@ -127,5 +127,6 @@ export class activitygrouptip extends basetip {
   }
 }
 
-const footOf = ({ y, height }: Node): number => y - height / 2;
+/** Where a node ends in the layout; a list that has been shortened ends higher now. */
+const footOf = ({ y, height, data }: Node): number => y - height / 2 - (data.spare ?? 0);
 const nameOf = ({ activity_name = '' }: ActivityControl): string => clientdb.instance.getConfigTextByID(activity_name);
