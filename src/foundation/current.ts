@@ -1,5 +1,5 @@
 // Keeps the screen true: what components draw and ask for is drawn and asked for anew when the server has sent something (see keepDrawn of basecomponent).
-import { type Component, clock, finger, guarded, type Node, ScrollView } from '../engine';
+import { type Component, clock, finger, guarded, type Node, ScrollView, screen } from '../engine';
 import { calendarAt } from '../rules/time';
 import { server } from './ports';
 
@@ -67,6 +67,8 @@ export const questions = new renewal();
 
 /** The server has sent something that may be seen. */
 export const newsCame = drawings.happened;
+// what ends at a list has to find its end anew in a window of another height
+screen.changed.add(newsCame);
 /** A new day has begun, or the player is back after a lost connection. */
 export function allIsNew(): void {
   drawings.happened();

@@ -42,6 +42,20 @@ test('what cell and pop-up show is what is charged, up to the limit', async () =
   expect(game.texts('text_tip1').slice(-2)).toEqual(['Limit reached', 'Limit reached']);
 });
 
+test.each([
+  ['SHOP', 0, 'btn_buy'],
+  ['RECHARGE', 2, 'btn_money'],
+])('a short shelf of %s shows all its goods when the window becomes lower', async (screen, index, button) => {
+  const game = await play('mid', 'en');
+  const { hands, innards } = game.client;
+  innards.resizeTo(1600);
+  game.open(screen, { index });
+  const shown = hands.count(button);
+  innards.resizeTo(1280);
+  game.seconds(0.5);
+  expect([shown > 1, hands.count(button)]).toEqual([true, shown]);
+});
+
 test('the scarcer of two currencies bounds the count', async () => {
   const game = await play('mid', 'en');
   game.role.my.Player.diamond = 7;

@@ -2,7 +2,8 @@
 import { activitymamanager } from '../../src/activities/activitymamanager';
 import { battlemanager } from '../../src/battle/battlemanager';
 import { battlesoldier } from '../../src/battle/battlesoldier';
-import { Button, clock, EditBox, instantiate, platform, ScrollView, Sprite, scene } from '../../src/engine';
+import { Button, clock, EditBox, instantiate, platform, ScrollView, Sprite, scene, screen } from '../../src/engine';
+import { DESIGN } from '../../src/engine/design';
 import { clientdb } from '../../src/foundation/clientdb';
 import { kindOf } from '../../src/foundation/objectrecords';
 import { AssetType, resmanager } from '../../src/foundation/resmanager';
@@ -27,6 +28,8 @@ export { prices } from '../../src/items/equipment/costs';
 
 export const roleID = () => Number(logindata.instance.aUUID);
 export const sdk = () => sdkmanager.instance;
+/** The window gets another height, in units of the design. */
+export const resizeTo = (height: number) => screen.fit(DESIGN.width, height, 1);
 /** An adapter as its host page finds it. */
 export const adapterNamed = (name: string) => platform.globals[name] as { loginCallback(answer: object): void };
 const SPARE_ADAPTERS = { jianrongtestsdk, urltest, vantorAndroid };

@@ -35,12 +35,10 @@ export class rechargeview extends basetip {
 
   override onLoad(): void {
     super.onLoad();
-    this.pages = new pages(this, this.node_content, page =>
-      page.keepDrawn(() => {
-        page.updateView();
-        endAtList(page.node.child('lv_cell')?.get(hvlistview) ?? undefined, this.panel.node);
-      }),
-    );
+    this.pages = new pages(this, this.node_content, page => {
+      page.updateView();
+      endAtList(page.node.child('lv_cell')?.get(hvlistview) ?? undefined, this.panel.node);
+    });
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.RECHARGE);
     this.node_top.setReturnClick(() => this.close());
     this.addEvt(UI_EVT.CHANGE_VIEW_UPDATE, this.receive);
@@ -54,7 +52,6 @@ export class rechargeview extends basetip {
   showListByType(index: number): void {
     if (index === this.index) return;
     this.index = index;
-    this.pages.show(index, `prefab/recharge/${PAGES[index].layout}`);
     this.keepDrawn(this.updateView);
   }
 
@@ -62,5 +59,6 @@ export class rechargeview extends basetip {
     const tabs = PAGES.flatMap(({ words, hasTab }, index) => (hasTab() ? { shopType: index, name: text(words) } : []));
     const isWaiting = (index: number) => systemmanager.instance.isRedPoint(SYS_VIEW_ENUM.RECHARGE, { page: index + 1 });
     showTabs(this.lv_tabs, tabs, this.index, index => this.showListByType(index), isWaiting);
+    this.pages.show(this.index, `prefab/recharge/${PAGES[this.index].layout}`);
   }
 }
