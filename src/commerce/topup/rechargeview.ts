@@ -37,7 +37,7 @@ export class rechargeview extends basetip {
     super.onLoad();
     this.pages = new pages(this, this.node_content, page => {
       page.updateView();
-      endAtList(page.node.child('lv_cell')?.get(hvlistview) ?? undefined, this.panel.node);
+      endAtList(page.node.child('lv_cell')?.get(hvlistview), this.panel.node);
     });
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.RECHARGE);
     this.node_top.setReturnClick(() => this.close());

@@ -79,7 +79,7 @@ export abstract class refundpage<T extends iconrecord & { getID(): number }> ext
     this.grid.show(things, thingcell, (cell, thing) =>
       cell.show(thing, { ...this.marks, isChosen: thing === chosen }, () => this.choose(thing === chosen ? undefined : thing)),
     );
-    this.node_comp.y += endAtList(things.length ? this.grid : undefined, this.panel.node, this.well.node);
+    this.node_comp.y += endAtList(this.grid, this.panel.node, this.well.node);
     this.lv_return.show(listed(chosen ? this.getRefund(chosen) : {}), c_icon, (icon, { type, value }) =>
       showDrop(icon, { objectID: type, objectCount: value }),
     );

@@ -71,7 +71,7 @@ export class friendview extends basetip {
     this.text_about.text = text(about);
     this.lv_people.show(shown, friendcell1, (cell, friend) => cell.setData(friend, this.page));
     this.node_none.active = !shown.length;
-    const rise = endAtList(shown.length ? this.lv_people : undefined, this.panel.node, this.well.node);
+    const rise = endAtList(this.lv_people, this.panel.node, this.well.node);
     for (const foot of [this.text_count.node, this.node_buttons]) foot.y += rise;
     this.node_none.child('text')!.get(Label)!.text = text(none);
     this.text_count.text = `${text('friendCount')}${manager.getFriendNum()}/${manager.getMaxFriendNum()}`;

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { engineOn } from '../../../tests/support/bundles';
 import { Component, finger, type Headless, Label, Node, registerComponent, scene } from '../../engine';
 import { guide } from '../../foundation/ports';
-import { endList } from '../popups/fittolist';
+import { endAtList } from '../popups/fittolist';
 import type { hvlistitem } from './hvlistitem';
 import { DelegateType, hvlistview, UIListDirection } from './hvlistview';
 
@@ -182,17 +182,23 @@ test('a list made during the tutorial stands still until the tutorial is over', 
   expect(drag()).toBe(true);
 });
 
-test('a list that ends at its last row keeps its rows in sight, and has room for all when there are more', () => {
+test('a panel ends at the last row, which stays in sight; without a row or with many it has its full height', () => {
   const list = listOf();
+  const panel = scene.current.addChild(new Node('panel'));
+  panel.setSize(600, 800);
   const lengths = [100, 100];
   fillWith(list, lengths);
   list.reload();
-  endList(list);
+  endAtList(list, panel);
   list.scrollToOffset({ y: 200 });
   engine.run(1);
-  expect([list.node.height, built(list)]).toEqual([200, [0, 1]]);
-  lengths.push(...Array(8).fill(100));
+  expect([panel.height, list.node.height, built(list)]).toEqual([300, 200, [0, 1]]);
+  lengths.length = 0;
   list.updateAllItems();
-  endList(list);
-  expect([list.node.height, built(list)]).toEqual([700, [0, 1, 2, 3, 4, 5, 6]]);
+  endAtList(list, panel);
+  expect(panel.height).toBe(800);
+  lengths.push(...Array(10).fill(100));
+  list.updateAllItems();
+  endAtList(list, panel);
+  expect([panel.height, list.node.height, built(list)]).toEqual([800, 700, [0, 1, 2, 3, 4, 5, 6]]);
 });

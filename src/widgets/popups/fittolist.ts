@@ -24,11 +24,11 @@ export function fitToList(tip: basetip, list: hvlistview, { longest, ground = []
 }
 
 /**
- * Ends panels below the last row of a list that doesn't fill its room. Their heads stay, so that tabs don't move. Without a list they get their full height back.
+ * Ends panels below the last row of a list that doesn't fill its room. Their heads stay, so that tabs don't move. Without a row they get their full height back.
  * Returns by how much what stands below the list has to rise.
  */
-export function endAtList(list: hvlistview | undefined, ...panels: Node[]): number {
-  return shorten(list ? endList(list) : 0, ...panels);
+export function endAtList(list: hvlistview | null | undefined, ...panels: Node[]): number {
+  return shorten(list?.contentLength ? endList(list) : 0, ...panels);
 }
 
 /** Ends a list at its last row, so that it takes no touches below, and returns the room that this leaves. */

@@ -45,6 +45,6 @@ export class tip_shenbing_infolist extends basetip {
     };
     this.grid.show(weapons, thingcell, fill);
     this.node_none.active = !weapons.length;
-    this.btn_getway.node.y += endAtList(weapons.length ? this.grid : undefined, this.panel.node, this.well.node);
+    this.btn_getway.node.y += endAtList(this.grid, this.panel.node, this.well.node);
   }
 }

@@ -58,6 +58,6 @@ export class tip_shenbing_select extends basetip {
     const weapons = shenbingmanager.instance.getShenBingList(this.tabs.getCurTabIdx());
     this.rows.show(weapons, cell_shenbing_select, (cell, weapon) => cell.setData(weapon, hero));
     this.node_none.active = !weapons.length;
-    endAtList(weapons.length ? this.rows : undefined, this.panel.node, this.well.node);
+    endAtList(this.rows, this.panel.node, this.well.node);
   }
 }
