@@ -163,7 +163,7 @@ test('a figure tells of its events once each, in order, however long the frames 
   }
 });
 
-test('a clip or a whole figure that is missing still completes, once, at the next frame', () => {
+test('a clip or a whole figure that is missing still completes, once, at the next frame; a loop goes on when the figure comes', () => {
   const s = figure();
   s.play('cast');
   expect(said()).toEqual(['Start cast']);
@@ -174,6 +174,9 @@ test('a clip or a whole figure that is missing still completes, once, at the nex
   s.play('wait', true);
   game.run(1);
   expect(said()).toEqual(['End cast', 'Start wait', 'Complete wait']);
+  s.data = data; // what the line had lost
+  game.run(1.1);
+  expect(said()).toEqual(['Event breath']);
 });
 
 test('joints can be asked for, and carry nodes', () => {

@@ -87,7 +87,7 @@ export class Skeleton extends drawn({
       this.held = this.data?.use() ?? null;
       old?.unuse();
       this.stand = null;
-      for (const entry of this.tracks.values()) if (!entry.rounds) entry.clip = this.find(entry.name); // the clip was asked for before the figure had loaded
+      for (const entry of this.tracks.values()) if (!entry.rounds || !entry.clip) entry.clip = this.find(entry.name); // the clip was asked for before the figure had loaded
     }
     if ((key === 'data' || key === 'animation') && this.data && this.animation && !this.tracks.size) this.play(this.animation, this.loop);
     super.changed(key);
