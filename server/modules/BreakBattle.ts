@@ -24,7 +24,7 @@ const GAUNTLET: Contest = { name: 'gauntlet', fromLevel: setting('breakpvp_open_
 
 /** The Gauntlet: each opponent of a list carries points for one victory. Points open boxes, and their rank pays at the end of the week. */
 serverModule('BreakBattle', {
-  fresh: () => ({ number: FREE_FIGHTS.GAUNTLET, buyNum: 0, refreshNum: 0, box: 0, season: 0, listedAt: 0, opponents: [], beaten: [] }),
+  fresh: () => ({ number: FREE_FIGHTS.GAUNTLET, kept: 0, buyNum: 0, refreshNum: 0, box: 0, season: 0, listedAt: 0, opponents: [], beaten: [] }),
   world: () => ({ season: noSeason() }),
   login: p => p.push.BreakBattle.onSetBreakBattleDB(recordOf(p)),
   changed: sendRecord,
@@ -38,7 +38,8 @@ serverModule('BreakBattle', {
   midnight(p) {
     const me = p.my.BreakBattle;
     const { start } = seasonOf(p);
-    Object.assign(me, { number: FREE_FIGHTS.GAUNTLET + boughtOf(p), buyNum: 0, refreshNum: 0, listedAt: 0 });
+    const kept = boughtOf(p);
+    Object.assign(me, { number: FREE_FIGHTS.GAUNTLET + kept, kept, buyNum: 0, refreshNum: 0, listedAt: 0 });
     if (me.season !== start) Object.assign(me, { season: start, box: 0 });
   },
   shares: { arena: p => ({ breakData: { myRank: ownRank(p), startTime: seasonOf(p).start, endTime: seasonOf(p).end } }) },
@@ -116,7 +117,7 @@ serverModule('BreakBattle', {
 type Begun = Try & { powers: Powers };
 
 const mayEnter = (p: Player) => needLevel(p, 'breakpvp_open_lv');
-const boughtOf = ({ my: { BreakBattle: me } }: Player) => boughtLeft(me.number, FREE_FIGHTS.GAUNTLET, me.buyNum);
+const boughtOf = ({ my: { BreakBattle: me } }: Player) => boughtLeft(me.number, FREE_FIGHTS.GAUNTLET, me.kept + me.buyNum);
 const payOf = (row: object) => goodsOf(row, 'reward', 'num');
 const seasonOf = (p: Player) => p.world.BreakBattle.season;
 const ownScore = (p: Player) => seasonOf(p).scores[p.id] ?? 0;
@@ -150,8 +151,8 @@ function playedSoFar(p: Player, victories: number): void {
 
 declare module '../frame' {
   interface Save {
-    /** season: the start of the one that `box` belongs to. */
-    BreakBattle: Omit<BreakRecord, 'score' | 'myRank'> & { season: number; listedAt: number; opponents: number[]; beaten: number[] };
+    /** kept: bought before today; season: the start of the one that `box` belongs to. */
+    BreakBattle: Omit<BreakRecord, 'score' | 'myRank'> & { kept: number; season: number; listedAt: number; opponents: number[]; beaten: number[] };
   }
   interface World {
     BreakBattle: { season: Season };

@@ -13,7 +13,7 @@ const { PRODUCING, READY } = BUILDING_STATE;
 
 /** The Homestead: each building yields one harvest a cycle, and begins the next when that is collected. */
 serverModule('Territory', {
-  fresh: () => ({ territory: {}, speedNum: FREE_SPEED_UPS, buySpeed: 0 }),
+  fresh: () => ({ territory: {}, speedNum: FREE_SPEED_UPS, kept: 0, buySpeed: 0 }),
   /** Caps saved levels, since a building may have had more levels in an earlier version. */
   renew(p) {
     for (const building of buildingsOf(p)) building.level = Math.min(building.level, topLevelOf(building.buildID));
@@ -21,8 +21,9 @@ serverModule('Territory', {
   login: send,
   changed: (p, fields) => p.push.Territory.onUpdateTerritoryDB(fields),
   midnight(p) {
-    const { speedNum, buySpeed } = p.my.Territory;
-    Object.assign(p.my.Territory, { speedNum: FREE_SPEED_UPS + boughtLeft(speedNum, FREE_SPEED_UPS, buySpeed), buySpeed: 0 });
+    const estate = p.my.Territory;
+    const kept = boughtLeft(estate.speedNum, FREE_SPEED_UPS, estate.kept + estate.buySpeed);
+    Object.assign(estate, { speedNum: FREE_SPEED_UPS + kept, kept, buySpeed: 0 });
   },
   pulse: ripen,
   shares: {
@@ -126,6 +127,7 @@ function settle(p: Player, levels: readonly number[]): void {
 
 declare module '../frame' {
   interface Save {
-    Territory: Estate;
+    /** kept: the speed-ups left that were bought before today. */
+    Territory: Estate & { kept: number };
   }
 }

@@ -34,6 +34,7 @@ serverModule('Tower', {
   fresh: () => ({
     towers: Object.fromEntries(TOWER_TYPES.map(type => [type, { floor: 0, challenges: 0, sweeps: 0, buySweeps: 0, reward: [] }])),
     lineups: {},
+    kept: 0,
   }),
   login(p) {
     p.push.Tower.onSetTowerDB(p.my.Tower.towers);
@@ -45,7 +46,9 @@ serverModule('Tower', {
   },
   midnight(p) {
     const lamp = p.my.Tower.towers[LAMP_TOWER];
-    lamp.sweeps = FREE_SWEEPS + boughtLeft(lamp.sweeps, FREE_SWEEPS, lamp.buySweeps);
+    const kept = boughtLeft(lamp.sweeps, FREE_SWEEPS, p.my.Tower.kept + lamp.buySweeps);
+    p.my.Tower.kept = kept;
+    lamp.sweeps = FREE_SWEEPS + kept;
     for (const tower of Object.values(p.my.Tower.towers)) Object.assign(tower, { challenges: 0, buySweeps: 0 });
   },
   lineUps: p => Object.values(p.my.Tower.lineups),
@@ -200,7 +203,7 @@ function climbTo(p: Player, floors: readonly number[]): void {
 
 declare module '../frame' {
   interface Save {
-    /** His records and line-ups, by type of tower. */
-    Tower: { towers: ById<TowerRecord>; lineups: ById<LineUp> };
+    /** His records and line-ups, by type of tower. kept: the Lamp Tower's sweeps that were bought before today. */
+    Tower: { towers: ById<TowerRecord>; lineups: ById<LineUp>; kept: number };
   }
 }

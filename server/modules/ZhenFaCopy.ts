@@ -71,14 +71,14 @@ serverModule('ZhenFaCopy', {
   },
 });
 
-/** Sets a peak as cleared up to `stageID`, with all of a day's attempts left and those that were `bought` before. */
-function reach(p: Player, copyID: number, stageID: number, bought = 0): void {
-  p.my.ZhenFaCopy[copyID] = { copyID, stageID, challenges: vipOf(p).zhenfaMapdataTimes + bought, buyNum: 0 };
+/** Sets a peak as cleared up to `stageID`, with all of a day's attempts left and those that he has `kept`. */
+function reach(p: Player, copyID: number, stageID: number, kept = 0): void {
+  p.my.ZhenFaCopy[copyID] = { copyID, stageID, challenges: vipOf(p).zhenfaMapdataTimes + kept, kept, buyNum: 0 };
 }
 
 function boughtAt(p: Player, id: number): number {
-  const { challenges = 0, buyNum = 0 } = p.my.ZhenFaCopy[id] ?? {};
-  return boughtLeft(challenges, vipOf(p).zhenfaMapdataTimes, buyNum);
+  const { challenges = 0, kept = 0, buyNum = 0 } = p.my.ZhenFaCopy[id] ?? {};
+  return boughtLeft(challenges, vipOf(p).zhenfaMapdataTimes, kept + buyNum);
 }
 
 /** The player's state of a peak. Refuses one that is closed at this time. */
@@ -107,6 +107,7 @@ function stageAt(p: Player, mapID: number, difficulty: number) {
 
 declare module '../frame' {
   interface Save {
-    ZhenFaCopy: ById<PeakState>;
+    /** kept: the attempts left that were bought before today. */
+    ZhenFaCopy: ById<PeakState & { kept?: number }>;
   }
 }

@@ -69,7 +69,7 @@ test('a peak is climbed in order, on its days, with the attempts of the day', as
   expect([p.my.Player.diamond, p.my.ZhenFaCopy[1].challenges]).toEqual([diamond - 50 * most, most]);
   clock.time += 24 * 3600_000;
   ask('ZhenFaCopy', 'query');
-  expect(p.my.ZhenFaCopy[1]).toEqual({ copyID: 1, stageID: 2, challenges: 2 + most, buyNum: 0 });
+  expect(p.my.ZhenFaCopy[1]).toMatchObject({ stageID: 2, challenges: 2 + most, buyNum: 0 });
   expect([fight(1, 3), ask('ZhenFaCopy', 'sweeps', 1, 1)].map(errorOf)).toEqual(['daily_copy_open_time', 'daily_copy_open_time']);
 });
 

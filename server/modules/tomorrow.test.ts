@@ -34,7 +34,7 @@ async function saturday() {
     for (const pass of PASSES) me.p.my.Item[pass] = 0;
   });
   morningOf(10);
-  return { ...me, wait: (minutes: number) => void (clock.time += 60_000 * minutes), sunday: () => morningOf(11) };
+  return { ...me, wait: (minutes: number) => void (clock.time += 60_000 * minutes), sunday: () => morningOf(11), monday: () => morningOf(12) };
 }
 
 type Saturday = Awaited<ReturnType<typeof saturday>>;
@@ -152,16 +152,22 @@ test.each<[what: string, left: (p: Visitor['p']) => number, buy: (me: Visitor) =
     },
   ],
   ['tokens of the Treasure Hunt', p => p.my.TreasureHunt.hunt.item1, ({ ask }) => ask('TreasureHunt', 'buyItem')],
-])('%s that is bought and not used is there in the morning, beside the free ones', async (_, left, buy, use) => {
+])('%s that is bought and not used is there in the morning, beside the free ones, and on any later day', async (_, left, buy, use) => {
   for (const isUsedUp of use ? [false, true] : [false]) {
     const me = await saturday();
     const free = left(me.p);
-    while (isUsedUp && left(me.p)) expect(errorOf(use!(me))).toBeUndefined();
+    const useFree = () => {
+      for (let i = 0; i < free; i++) expect(errorOf(use!(me))).toBeUndefined();
+    };
+    if (isUsedUp) useFree();
     const before = left(me.p);
     buy(me);
     const bought = left(me.p) - before;
     expect(bought).toBeGreaterThan(0);
     me.sunday();
+    expect(left(me.p)).toBe(free + bought);
+    if (use) useFree();
+    me.monday();
     expect(left(me.p)).toBe(free + bought);
   }
 });

@@ -29,8 +29,11 @@ export const priceOf = (costType: number, nth: number): number =>
     nth,
   );
 
-/** How many of the tries that he has left were bought: those of the day are used first. They are still his in the morning, beside the new ones. */
-export const boughtLeft = (left: number, ofTheDay: number, boughtToday: number): number => Math.min(left, Math.max(boughtToday, left - ofTheDay));
+/**
+ * How many of the tries that he has left were bought, today or before: those of the day are used first. They are still his in the morning, beside the new ones.
+ * Midnight saves them as `kept`, since tomorrow's count alone won't tell how many of them are left.
+ */
+export const boughtLeft = (left: number, ofTheDay: number, bought: number): number => Math.min(left, Math.max(bought, left - ofTheDay));
 
 export function payIngots(p: Player, price: number): void {
   if (price) take(p, { [constants.ITEM_DIAMOND]: price }, 'mall_buy_object_diamond');
