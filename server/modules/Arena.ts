@@ -11,7 +11,7 @@ import { needLevel } from '../shared/allowances';
 import { endFight, freeOrPass, type Try, useTry } from '../shared/fights';
 import { give, goods, take } from '../shared/holdings';
 import { arenaRankOf, climb, ladder, nextFree, pickOpponents } from '../shared/ladder';
-import { canBeat, cardOf, type Powers, person, powersOf } from '../shared/people';
+import { canBeat, cardOf, person, powersOf } from '../shared/people';
 import { privilegeOf } from '../shared/privileges';
 import { TOP_ROWS } from '../shared/ranks';
 import { rowsOf } from '../shared/tables';
@@ -44,7 +44,7 @@ serverModule('Arena', {
       return advert.goods;
     },
   },
-  fights: { [BattleArena]: (p): Begun => ({ powers: powersOf(p.my.Arena.above.map(id => person(p, id))), price: freeOrPass(p, freeFights(p) > 0, PASS) }) },
+  fights: { [BattleArena]: (p): Try => ({ powers: powersOf(p.my.Arena.above.map(id => person(p, id))), price: freeOrPass(p, freeFights(p) > 0, PASS) }) },
   ready: { mid: p => seat(p, 190), full: p => seat(p, 6) },
   requests: {
     getArenaData(p) {
@@ -66,7 +66,7 @@ serverModule('Arena', {
     challenge(p, roleID, _label, result) {
       mayEnter(p);
       const me = p.my.Arena;
-      const begun = endFight<Begun>(p, BattleArena);
+      const begun = endFight<Try>(p, BattleArena);
       const isSweep = me.below.includes(roleID);
       if (!isSweep && !me.above.includes(roleID)) refuse('break_target_not');
       useTry(p, isSweep ? undefined : begun, () => {
@@ -90,9 +90,6 @@ serverModule('Arena', {
     },
   },
 });
-
-/** What is remembered of a fight. */
-type Begun = Try & { powers: Powers };
 
 const mayEnter = (p: Player) => needLevel(p, 'open_lv_arena');
 /** The short record of somebody on the ladder. It names no server, because the ladder is this server's alone. */

@@ -8,7 +8,7 @@ import { type Player, refuse, serverModule } from '../frame';
 import { boughtLeft, hasLevel, needLevel, payIngots, vipOf } from '../shared/allowances';
 import { endFight, type Try, useTry } from '../shared/fights';
 import { give } from '../shared/holdings';
-import { canBeat, cardOf, near, type Powers, person, powersOf } from '../shared/people';
+import { canBeat, cardOf, near, person, powersOf } from '../shared/people';
 import { addScore, type Contest, noSeason, rankOf, type Season, standings, topOf, turnSeason } from '../shared/ranks';
 import { dayAt, weekAt } from '../shared/spans';
 import { rowsOf, setting } from '../shared/tables';
@@ -50,7 +50,7 @@ serverModule('BreakBattle', {
     },
   },
   fights: {
-    [BattleBreak](p): Begun {
+    [BattleBreak](p): Try {
       const { number, opponents } = p.my.BreakBattle;
       if (number < 1) refuse('break_number_not');
       // a bought one is still there after midnight, and is used up then, too
@@ -99,7 +99,7 @@ serverModule('BreakBattle', {
     challenge(p, roleID, _label, result) {
       mayEnter(p);
       const me = p.my.BreakBattle;
-      const begun = endFight<Begun>(p, BattleBreak);
+      const begun = endFight<Try>(p, BattleBreak);
       if (!me.opponents.includes(roleID) || me.beaten.includes(roleID)) refuse('break_target_not');
       useTry(p, begun, () => {
         if (me.number-- < 1) refuse('break_number_not');
@@ -112,9 +112,6 @@ serverModule('BreakBattle', {
     },
   },
 });
-
-/** What is remembered of a fight. */
-type Begun = Try & { powers: Powers };
 
 const mayEnter = (p: Player) => needLevel(p, 'breakpvp_open_lv');
 const boughtOf = ({ my: { BreakBattle: me } }: Player) => boughtLeft(me.number, FREE_FIGHTS.GAUNTLET, me.kept + me.buyNum);

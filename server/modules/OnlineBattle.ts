@@ -18,7 +18,7 @@ import { give, take } from '../shared/holdings';
 import { asLineUp, replaceIn } from '../shared/lineups';
 import { bookFight, isVictory } from '../shared/meetfights';
 import { inTheMeet, MEET, meetScore, meetSeason, openSlots, ownScore, powerOfTeams, teamsOf, teamsOfPlayer } from '../shared/meetteams';
-import { canBeat, cardOf, detailOf, near, type Person, type Powers, person, powersOf } from '../shared/people';
+import { canBeat, cardOf, detailOf, near, type Person, person, powersOf } from '../shared/people';
 import { addScore, noSeason, rankOf, type Season, standings, TOP_ROWS, turnSeason } from '../shared/ranks';
 import { bookRibbons, ribbonsOf, takeRibbons } from '../shared/ribbons';
 import { dayAt, notAfter, weekAt } from '../shared/spans';
@@ -75,7 +75,7 @@ serverModule('OnlineBattle', {
     },
   },
   fights: {
-    [BattleOnline]: (p): Begun => ({
+    [BattleOnline]: (p): Try => ({
       powers: powersOf(p.my.OnlineBattle.opponents.map(id => inTheMeet(p, person(p, id)))),
       price: freeOrPass(p, hasFreeFight(p), PASS),
     }),
@@ -122,7 +122,7 @@ serverModule('OnlineBattle', {
     challenge(p, roleID, _label, result, _power, _checkList, _attributes, flags) {
       mayEnter(p);
       const me = p.my.OnlineBattle;
-      const begun = endFight<Begun>(p, BattleOnline);
+      const begun = endFight<Try>(p, BattleOnline);
       if (!me.opponents.includes(roleID)) refuse('break_target_not');
       if (!hasThreeTeams(teamsOfPlayer(p))) refuse('formation_adjust_slot_zero');
       const reported = asList(flags, flag => flag === true, MEET_TEAMS.length);
@@ -169,9 +169,6 @@ serverModule('OnlineBattle', {
     },
   },
 });
-
-/** What is remembered of a fight. */
-type Begun = Try & { powers: Powers };
 
 const mayEnter = (p: Player) => needLevel(p, 'serverpvp_open_lv');
 const hasFreeFight = (p: Player) => p.my.OnlineBattle.freeUsed < vipOf(p).serverpvpTimes;

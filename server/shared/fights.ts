@@ -3,6 +3,7 @@
 import { constants } from '../../src/rules/constants';
 import { type Goods, modules, type Player, refuse } from '../frame';
 import { has, take } from './holdings';
+import type { Powers } from './people';
 import { dayAt } from './spans';
 import { asRecord } from './values';
 
@@ -12,10 +13,11 @@ interface Begun<T> {
   memo?: T;
 }
 
-/** What `fights` remembers of the try that it has found: its price, and the place if each has tries of its own. No price: the try outlives midnight. */
+/** What `fights` remembers of the try that it has found: its price, the place if each has tries of its own, and how strong the others were. No price: the try outlives midnight. */
 export interface Try {
   price?: Goods;
   place?: number;
+  powers?: Powers;
 }
 
 /** Begins a fight, unless its module refuses it. place: what the client says of it. */
