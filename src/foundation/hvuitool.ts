@@ -23,7 +23,6 @@ function load(sprite: Sprite, path: string, show: (frame: SpriteFrame) => void):
 export function replaceSpriteFrame(node: Node | null | undefined, path: string): void {
   const sprite = node?.get(Sprite);
   if (!node || !sprite) return;
-  node.data.askedPath = path;
   const isShown = sprite.frame && node.data.resPath === path;
   load(sprite, isShown ? '' : path, frame => {
     node.data.resPath = path;

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { noteAskedPictures } from '../../../tests/support/askedpictures';
 import { engineOn } from '../../../tests/support/bundles';
 import { prefabOf } from '../../../tests/support/layouts';
 import { Button, instantiate, registerComponent, scene } from '../../engine';
@@ -15,11 +16,13 @@ import layout from './c_faceicon.prefab';
 registerComponent('c_faceicon', c_faceicon);
 const ME = 200001;
 let face: c_faceicon;
+let pictureOf: ReturnType<typeof noteAskedPictures>;
 let done: unknown[] = [];
 
 beforeEach(() => {
   done = [];
   engineOn({});
+  pictureOf = noteAskedPictures();
   const faces = Object.fromEntries([1, 2, 7].map(id => [id, { id, face: `face${id}` }]));
   const frames = Object.fromEntries([1, 5].map(id => [id, { id, faceFrame: `frame${id}` }]));
   clientdb.instance.setServerCfg({ control: {}, face: faces, faceframe: frames, robot: {} });
@@ -34,7 +37,7 @@ beforeEach(() => {
   face = scene.current.get(c_faceicon)!;
 });
 const touch = () => face.node.get(Button)!.click();
-const pictures = () => [face.img_icon, face.img_frame].map(({ node }) => node.data.askedPath.split('/').at(-1));
+const pictures = () => [face.img_icon, face.img_frame].map(({ node }) => pictureOf(node)?.split('/').at(-1));
 
 test.each([
   ['another player', [2, false, 300001, null, 5], ['face2', 'frame5']],

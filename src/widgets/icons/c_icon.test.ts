@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { noteAskedPictures } from '../../../tests/support/askedpictures';
 import { engineOn } from '../../../tests/support/bundles';
 import { prefabOf } from '../../../tests/support/layouts';
 import { Button, instantiate, Label, type Node, registerComponent, scene } from '../../engine';
@@ -12,9 +13,11 @@ import pieces from './c_icon_pieces.prefab';
 registerComponent('c_icon', c_icon);
 const tips = tipsmanager.instance;
 let icon: c_icon;
+let pictureOf: ReturnType<typeof noteAskedPictures>;
 
 beforeEach(() => {
   engineOn({});
+  pictureOf = noteAskedPictures();
   clientdb.instance.setServerCfg({ control: {}, equip: { 30001: { ID: 30001, quality: 4, code: 'cap', name: 'Cap' } } });
   vi.spyOn(clientdb.instance, 'getCtrlCfgBtName').mockReturnValue(undefined);
   vi.spyOn(clientdb.instance, 'getTextByID').mockImplementation((id, ...values) => [id, ...values].join(' '));
@@ -27,7 +30,7 @@ const recordOf = (row: object, more: Partial<iconrecord> = {}): iconrecord => ({
 function pictures(name: string, prefix: string): number[] {
   const piece = icon.node.child(name);
   const on = (node: Node): Node[] => (node.active ? [node, ...node.children.flatMap(on)] : []);
-  return piece ? on(piece).flatMap(node => (node.name.startsWith(prefix) ? [Number(/\d+$/.exec(node.data.askedPath)?.[0])] : [])) : [];
+  return piece ? on(piece).flatMap(node => (node.name.startsWith(prefix) ? [Number(/\d+$/.exec(pictureOf(node) ?? '')?.[0])] : [])) : [];
 }
 const said = (name: string) => {
   const piece = icon.node.child(name);
@@ -106,7 +109,7 @@ test('a touch tells about the object, unless the screen wants something else or 
 
 test('gear that nobody owns shows as what it is', () => {
   expect(icon.setItemId(30001)?.getBase().name).toBe('Cap');
-  expect(icon.img_icon.node.data.askedPath).toContain('cap');
+  expect(pictureOf(icon.img_icon.node)).toContain('cap');
   expect(said('node_equip')).toBe('');
 });
 
