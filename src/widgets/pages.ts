@@ -6,37 +6,40 @@ interface page {
 }
 
 /** The pages behind a view's tabs. Each is built when it is first chosen, and kept until the view closes. */
-export class pages<P extends page> {
-  private readonly built = new Map<number, P>();
-  private chosen = -1;
+export class pages<P extends page, K = number> {
+  private readonly built = new Map<K, P>();
+  current?: K;
 
   /** draw is called whenever a page is shown, and by redraw(). */
   constructor(
     private readonly owner: basecomponent,
     private readonly holder: Node,
-    private readonly draw: (page: P, key: number) => void,
+    private readonly draw: (page: P, key: K) => void,
   ) {}
 
-  /** Shows a page, building it from this layout the first time. */
-  show(key: number, layout: string): void {
-    this.chosen = key;
-    this.showChosen();
+  /** Shows a page, building it from this layout the first time; `prepare` is called before it enters the scene. */
+  show(key: K, layout: string, prepare?: (page: P) => void): void {
+    this.current = key;
+    this.showCurrent();
     if (this.built.has(key)) return;
     this.owner.loadLayout(this.holder, layout, prefab => {
       if (this.built.has(key)) return;
-      const node = this.holder.addChild(instantiate(prefab));
-      this.built.set(key, node.get(basecomponent) as unknown as P);
-      this.showChosen();
+      const node = instantiate(prefab);
+      const page = node.get(basecomponent) as unknown as P;
+      prepare?.(page);
+      this.holder.addChild(node);
+      this.built.set(key, page);
+      this.showCurrent();
     });
   }
 
   redraw(): void {
-    const page = this.built.get(this.chosen);
-    if (page) this.draw(page, this.chosen);
+    const page = this.built.get(this.current!);
+    if (page) this.draw(page, this.current!);
   }
 
-  private showChosen(): void {
-    for (const [key, { node }] of this.built) node.active = key === this.chosen;
+  private showCurrent(): void {
+    for (const [key, { node }] of this.built) node.active = key === this.current;
     this.redraw();
   }
 }

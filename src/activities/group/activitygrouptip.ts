@@ -95,7 +95,7 @@ export class activitygrouptip extends basetip {
   private select(index: number): void {
     // scroll so that one and a half tabs show after the chosen one
     this.sv_tabs.scrollToOffset({ x: (index + 2.5) * TAB_STEP - this.sv_tabs.node.width }, SCROLL_SECONDS);
-    this.pages.show(this.records[index]);
+    this.pages.showEvent(this.records[index]);
     this.redraw();
   }
 

@@ -45,7 +45,7 @@ export class activitygroupview extends baseview {
   private select(index: number): void {
     const record = this.records[index];
     if (record !== this.pages.current) {
-      this.pages.show(record);
+      this.pages.showEvent(record);
       scenemanager.instance.setLeaveParam({ left: record.activity });
     }
     this.redraw();

@@ -1,7 +1,8 @@
 import type { ActivityControl } from '../../../content/protocol/ActivityConfig';
-import { instantiate, type Node } from '../../engine';
+import type { Node } from '../../engine';
 import type { basecomponent } from '../../foundation/basecomponent';
-import { eventpage } from '../pieces/eventpage';
+import { pages } from '../../widgets/pages';
+import type { eventpage } from '../pieces/eventpage';
 import { activityLayout, activityType } from '../types';
 
 /** What both kinds of group are opened with: the events in their order, and the one that was asked for. */
@@ -10,43 +11,22 @@ export interface groupparams {
   bianhao?: number;
 }
 
-/** The pages of a group. Each is built when it is first chosen and kept until the group closes. */
-export class grouppages {
-  private readonly pages = new Map<ActivityControl, eventpage>();
-  current?: ActivityControl;
-
+/** The pages of a group, one for each event. */
+export class grouppages extends pages<eventpage, ActivityControl> {
   constructor(
-    private readonly owner: basecomponent,
-    private readonly holder: Node,
+    owner: basecomponent,
+    holder: Node,
     private readonly whenDrawn = (_page: eventpage) => {},
-  ) {}
+  ) {
+    super(owner, holder, page => page.redraw());
+  }
 
   /** Shows an event's page; nothing, if its type has none. */
-  show(record: ActivityControl): void {
-    this.current = record;
-    this.showCurrent();
-    const { page } = activityType(record.tp);
-    if (page && !this.pages.has(record)) this.load(record, activityLayout(page));
-  }
-
-  private showCurrent(): void {
-    for (const [record, page] of this.pages) {
-      page.node.active = record === this.current;
-      // at once, as nothing is drawn by itself while the tabs still roll
-      if (page.node.active) page.redraw();
-    }
-  }
-
-  private load(record: ActivityControl, path: string): void {
-    this.owner.loadLayout(this.holder, path, prefab => {
-      if (this.pages.has(record)) return;
-      const node = instantiate(prefab);
-      const page = node.components.find(component => component instanceof eventpage)!;
+  showEvent(record: ActivityControl): void {
+    const { page: name } = activityType(record.tp);
+    this.show(record, name ? activityLayout(name) : '', page => {
       page.setViewInfo(record);
       page.whenDrawn = () => record === this.current && this.whenDrawn(page);
-      this.pages.set(record, page);
-      this.holder.addChild(node);
-      this.showCurrent();
     });
   }
 }
