@@ -30,7 +30,7 @@ const activityclaims = texts({
   },
   packsLeft: [203869, '剩余', 'Left'],
   getMoreForFund: [203976, '前往获取', 'Get more'],
-  sevenDaysProgress: [203984, '进度：', 'Progress: '],
+  sevenDaysProgress: [203984, '进度：', 'Progress '],
   offersLeft: [203997, '剩余礼包：{0}', '{0} left'],
   allYouWillGet: [203998, '解锁后共可获得', 'All you will get'],
   yoursAtOnce: [203999, '解锁后立即可领', 'Yours at once'],

@@ -141,7 +141,7 @@ export class sevendayview extends bannertip<object, SevenRow, SevenBoxRow> {
     this.midBar.show(percent, boxes, (box, isReady) => {
       if (isReady) askForGoods(this, () => Server.ActivitySeven.progressAward(id, box.number_1));
       else if (box.isTaken) tipsmanager.instance.flyMsg(text('youHaveClaimedThis'));
-      else previewBox(goodsOf(box, 'rewardID', 'rewardNum'), `${text('sevenDaysProgress')}${box.need}%`);
+      else previewBox(goodsOf(box, 'rewardID', 'rewardNum'), text('sevenDaysProgress').trimEnd() + text('neededToClaim', `${box.need}%`));
     });
   }
 }
