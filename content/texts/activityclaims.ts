@@ -102,7 +102,7 @@ const activityclaims = texts({
   everyDayCountsAnew: [613206, '每天重新算起', 'Every day counts anew'],
   giftADayForThreeDays: [613207, '一连三天，每天一份', 'A gift a day, for three days'],
   fundIsOpen: [613208, '已达成基金，登录即可领取', 'The fund is open: come every day'],
-  pointsBeginAnewOnMonday: [613209, '积分奖励（每周一积分清零）', 'Points begin anew on Monday'],
+  pointsBeginAnewOnMonday: [613209, '积分奖励 (每周一积分清零)', 'Points begin anew on Monday'],
   onceInALifetime: [613210, '终身限购1次，史上最低折扣', 'Once in a lifetime, and never cheaper'],
   pedlarIsPassing: [613211, '货郎路过，过时不候', "The pedlar is passing, and won't wait"],
   freeTrack: [613213, '免费', 'Free'],

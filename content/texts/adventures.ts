@@ -68,7 +68,7 @@ const adventures = texts({
   huntGains: [401514, '收获', 'Gains'],
   huntComplete: [401515, '探宝完成', 'Complete'],
   huntWithdrew: [401516, '主动撤离', 'Withdrew'],
-  nameOnServer: [401517, '{1}（{0}服）', '{1} (S{0})'],
+  nameOnServer: [401517, '{1}【S.{0}】', '{1} (S{0})'],
   primeSpot: [401518, '上等', 'Prime'],
   spotYield: [401519, '产出', 'Yield'],
   teamHunting: [401520, '探宝中', 'Hunting'],

@@ -13,7 +13,7 @@ const heroes = texts({
   awakeningMaterials: [101197, '觉醒材料', 'Materials'],
   heroFullyAwakened: [101199, '该侠客已满星，不需要继续觉醒', 'Fully awakened. Nothing left to do.'],
   awakenHero: [101200, '觉醒', 'Awaken'],
-  heroCount: [101224, '数量：', 'Count: '],
+  heroCount: [101224, '数量:', 'Count: '],
   heroBreakthrough: [101225, '突破', 'Breakthrough'],
   joinLineUp: [104024, '上阵', 'Join'],
   awakeningItemPreview: [105005, '道具预览', 'Item preview'],

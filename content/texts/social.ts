@@ -122,7 +122,7 @@ const social = texts({
   guildRequestsTab: [125050, '申请信息', 'Requests'],
   acceptRequest: [125061, '同意', 'Accept'],
   refuseRequest: [125062, '拒绝', 'Refuse'],
-  guildRaidDamage: [127133, '伤害：', 'Damage: '],
+  guildRaidDamage: [127133, '伤害:', 'Damage: '],
   guildRankings: [128058, '排行榜', 'Rankings'],
   guildCheckIn: [130004, '签到', 'Check In'],
   mailTitle: [200001, '邮件', 'Mail'],
