@@ -1,8 +1,9 @@
 // The running game: players, the world that they share, and the steps in which they change. Knows no network and no clock of its own.
-import { DAY, HOUR } from '../../src/rules/time';
+import { HOUR } from '../../src/rules/time';
 import { modules, type Realm, Refusal, refuse, type ServerModule, type World } from '../frame';
 import { newMark, openAccounts } from './accounts';
 import { Chat, ChatLine } from './chat';
+import { Days } from './days';
 import { Doorman, type Hasher } from './doorman';
 import { type Base, Role } from './player';
 import type { ProtocolBook } from './protocol';
@@ -35,24 +36,7 @@ export interface Clock {
 
 /** Seconds between two pulses of the modules. */
 const PULSE = 5;
-/** How many past dates are remembered, so that none gets a second midnight. */
-const DATES_KEPT = 60;
-/** Half a year. A clock that leaps further is wrong, and must not pay for years at once. */
-const MOST_NIGHTS = 183;
-
-/** Dates that have begun, as 20240131, in the order in which they did. */
-interface Begun {
-  dates: number[];
-}
-const daysTo = (date: number) => Date.UTC(Math.floor(date / 10000), (Math.floor(date / 100) % 100) - 1, date % 100) / (1000 * DAY);
-
-/** The nights between a date and the last one before it. It ignores later ones: there the clock was ahead. */
-function nightsUntil(date: number, { dates }: Begun): number {
-  const before = dates.filter(other => other < date);
-  return before.length ? Math.min(daysTo(date) - daysTo(Math.max(...before)), MOST_NIGHTS) : 1;
-}
-
-/** Runs the modules in steps, each of which is saved whole or undone, and drives their pulses and midnights. */
+/** Runs the modules in steps, each of which is saved whole or undone, and drives their pulses. */
 export class Game implements Realm {
   /** All modules, in the order in which their hooks run. */
   readonly modules: readonly ServerModule[] = [...modules.values()].sort((a, b) => (a.order ?? 0) - (b.order ?? 0) || (a.name < b.name ? -1 : 1));
@@ -60,8 +44,8 @@ export class Game implements Realm {
   private readonly roles = new Map<number, Role>();
   readonly chat = new Chat(this);
   readonly reports = new Reports(this);
+  private readonly days = new Days(this);
   readonly doorman: Doorman;
-  private today = 0;
   private lastPulse = 0;
   /** When the save is copied without a midnight: once, in an hour. By then a new game has much to lose. */
   private copyAt: number;
@@ -179,7 +163,7 @@ export class Game implements Realm {
     const isPulse = isPutBack || this.now - this.lastPulse >= PULSE;
     if (isPulse) this.lastPulse = this.now;
     this.inOneWrite(() => {
-      this.newDay();
+      this.days.begin();
       if (this.now >= this.copyAt) this.backUp();
       for (const role of this.roles.values()) {
         if (!role.online) continue;
@@ -199,98 +183,14 @@ export class Game implements Realm {
     }
   }
 
-  private newDay(): void {
-    const day = this.day();
-    if (this.today === day) return;
-    // a start has made its copy already
-    if (this.today) this.backUp();
-    this.today = day;
-    // before the world's midnight, which ends seasons and so takes the places that are paid
-    this.payNights(this.everyone(), day);
-    this.beginDay('world', day, ({ worldMidnight }) => worldMidnight && (() => worldMidnight(this)));
-  }
-
-  /** Pays players for the nights since the last one that they were paid for: all in one step, or each in his own if somebody's fails. */
-  private payNights(roles: readonly Role[], day: number): void {
-    const error = this.step(() => {
-      for (const role of roles) {
-        const paid = this.store.get(`paid/${role.id}`, () => ({ until: this.lastVisit(role, day) }));
-        const nights = Math.min(daysTo(day) - paid.until, MOST_NIGHTS);
-        // a clock that was ahead has paid the next ones already
-        if (nights < 1) continue;
-        paid.until += nights;
-        for (const { payNights } of this.modules) payNights?.(role, nights);
-      }
-    });
-    if (error && roles.length > 1) for (const role of roles) this.payNights([role], day);
-  }
-
-  /** The day of a player's last midnight, when earlier versions paid him. */
-  private lastVisit({ id }: Role, day: number): number {
-    const begun = this.store.get<Begun>(`dates/player/${id}/`, () => ({ dates: [] }));
-    return daysTo(day) - (begun.dates.includes(day) ? 0 : nightsUntil(day, begun));
-  }
-
-  private backUp(): void {
+  /** Copies the save. */
+  backUp(): void {
     this.copyAt = Number.POSITIVE_INFINITY;
     this.store.backUp();
   }
 
-  /** Begins the player's day if he has not been here today, and fills a ready-made account. */
+  /** Begins the player's day if he has not been here today. */
   wake(role: Role): void {
-    const day = this.day();
-    if (role.day !== day) this.inOneWrite(() => this.beginDayOf(role, day));
-  }
-
-  private beginDayOf(role: Role, day: number): void {
-    this.newDay();
-    role.day = day;
-    for (const { clockSet } of this.modules) if (clockSet) this.step(() => clockSet(role));
-    const { ready, filled } = role.base;
-    for (const { name, ready: fillers } of this.modules) {
-      const fill = ready && fillers?.[ready];
-      if (fill && !filled?.includes(name)) {
-        this.step(() => {
-          fill(role);
-          role.base.filled = [...(role.base.filled ?? []), name];
-        });
-      }
-    }
-    this.beginDay(`player/${role.id}/`, day, ({ midnight }) => midnight && (nights => midnight(role, nights)));
-  }
-
-  /** Runs each module's midnight unless this date has had it. Each is a step of its own, so that a fault in one doesn't stop the others. */
-  private beginDay(key: string, day: number, midnightOf: (module: ServerModule) => ((nights: number) => void) | undefined): void {
-    const nights = this.nightsSince(key, day);
-    for (const module of this.modules) {
-      const midnight = midnightOf(module);
-      if (!midnight) continue;
-      this.step(() => {
-        const days = this.store.get<Record<string, number>>(key, () => ({}));
-        if (days[module.name] === day || (!nights && days[module.name])) return;
-        days[module.name] = day;
-        midnight(nights || 1);
-      });
-    }
-  }
-
-  /**
-   * The nights since the last date that has begun. 0: this one has begun before and another one after it, so that setting the clock back and forth pays nothing
-   * twice. Dates are remembered, not compared: a clock that was a year ahead and is put right must not block a year of midnights.
-   */
-  private nightsSince(key: string, day: number): number {
-    let nights = 0;
-    this.step(() => {
-      const begun = this.store.get<Begun>(`dates/${key}`, () => ({ dates: [] }));
-      if (!begun.dates.includes(day)) begun.dates = [...begun.dates, day].slice(-DATES_KEPT);
-      if (begun.dates.at(-1) === day) nights = nightsUntil(day, begun);
-    });
-    return nights;
-  }
-
-  /** The local calendar day, as 20240131. */
-  private day(): number {
-    const date = new Date(this.clock.now());
-    return date.getFullYear() * 10000 + (date.getMonth() + 1) * 100 + date.getDate();
+    if (role.day !== this.days.today) this.inOneWrite(() => this.days.beginFor(role));
   }
 }

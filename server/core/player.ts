@@ -99,6 +99,19 @@ export class Role implements Player {
     for (const name of this.old) this.part(name);
   }
 
+  /** Gives a ready-made account what modules have in store for it, each once. */
+  fill(): void {
+    const { ready, filled } = this.base;
+    for (const { name, ready: fillers } of this.game.modules) {
+      const fill = ready && fillers?.[ready];
+      if (!fill || filled?.includes(name)) continue;
+      this.game.step(() => {
+        fill(this);
+        this.base.filled = [...(this.base.filled ?? []), name];
+      });
+    }
+  }
+
   private part(name: string): object {
     const { fresh } = modules.get(name) ?? {};
     if (!fresh) throw new Error(`Module ${name} saves nothing`);
