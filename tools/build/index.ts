@@ -54,12 +54,15 @@ export async function writeBundles(sources: Sources, names: Names, isDraft: bool
   return { faults: bench.faults, problems: bench.problems };
 }
 
+type Bundles = Record<'script' | 'login' | 'res' | 'en' | 'zhtw', BundleWriter>;
+type Layouts = ReturnType<typeof layoutAssets>;
+
 async function fillBundles(names: Names, bench: Workbench): Promise<void> {
   const { problems } = bench;
   const { compile, ...data } = await importModule<Data>(bench.sources.data);
   // a file that can't be built exports undefined, see standins.ts
   for (const files of Object.values(data)) for (const [file, content] of Object.entries(files)) if (!content) delete files[file];
-  const bundles = {
+  const bundles: Bundles = {
     script: new BundleWriter('script'),
     login: new BundleWriter('login'),
     res: new BundleWriter('res'),
@@ -67,65 +70,28 @@ async function fillBundles(names: Names, bench: Workbench): Promise<void> {
     zhtw: new BundleWriter('zhtw'),
   };
 
-  // texts and tables
-  const interfaceTexts = new Words(problems);
-  const tableTexts = new Words(problems);
-  // Texts with eight digits are those that cells name by number.
-  for (const [file, texts] of Object.entries(data.texts)) {
-    for (const { id, text, name } of eachText(texts)) (id < 1_000_000 ? interfaceTexts : tableTexts).add(id, text, file.slice(1), name);
-  }
-  const tables = Object.values(data.tables);
-  for (const table of tables) bundles.res.addJson('JsonAsset', `config/${table.name.toLowerCase()}`, tableAsset(table, tableTexts), 'tables');
-  checkPlainNumbers(tables, tableTexts, problems);
-  for (const language of LANGUAGES) {
-    const [early, late] = language === 'zhcn' ? [bundles.login, bundles.res] : [bundles[language], bundles[language]];
-    early.addJson('JsonAsset', 'config/textnode', interfaceTexts.asset(language), 'texts');
-    late.addJson('JsonAsset', 'config/configtextnode', tableTexts.asset(language), 'tabletexts');
-    for (const [name, text] of Object.entries(documents(language))) late.addJson('TextAsset', `config/${name}`, text, 'documents');
-  }
+  const words = addWords(bundles, data, problems);
+  addProtocol(bundles.res, data.protocol, problems);
 
-  // protocol
-  const modules = Object.fromEntries(Object.entries(data.protocol).map(([file, module]) => [file.replace(/^.*\/|\.ts$/g, ''), module]));
-  checkNumbers(modules, problems);
-  for (const [path, text] of Object.entries(protocolAssets(modules))) bundles.res.addJson('TextAsset', path, text, 'protocol');
-
-  // layouts; those of the login road are needed first, with all that they show
-  const layouts = layoutAssets(data.layouts, layout => compile(layout, interfaceTexts.named), problems);
-  const withInner = (paths: readonly string[]) => {
-    const found = new Set(paths.filter(path => layouts.has(path)));
-    for (const path of found) for (const inner of layouts.get(path)!.prefabs) if (layouts.has(inner)) found.add(inner);
-    return found;
-  };
-  const early = withInner([
+  const layouts = layoutAssets(data.layouts, layout => compile(layout, words.ofInterface.named), problems);
+  // those of the login road are needed first, with all that they show
+  const early = withInner(layouts, [
     ...AT_HAND.Prefab,
     ...Object.entries(data.layouts).flatMap(([file, { path }]) => (/^\/src\/(login|net)\//.test(file) ? [path] : [])),
   ]);
-  for (const [path, layout] of layouts) {
-    const [, folder = ''] = path.split('/');
-    if (path === FIRST) bundles.script.addJson('Prefab', path, layout, 'layouts');
-    else if (early.has(path)) bundles.login.addJson('Prefab', path, layout, 'layouts');
-    else bundles.res.addJson('Prefab', path, layout, `layouts_${folder}`);
-  }
+  addLayouts(bundles, layouts, early);
   const isFolder = (path: string) => [...layouts.keys()].some(other => other.startsWith(`${path}/`));
   for (const [path, file] of names.layouts) if (!layouts.has(path) && !isFolder(path)) problems.push(`${file}: there is no layout ${path}`);
 
-  // what the worker threads make
   const shownIn = (paths: ReadonlySet<string>) =>
     new Set([...paths].map(path => layouts.get(path)!).flatMap(({ pictures, root }) => [...pictures, ...figuresIn(root)]));
-  const entrance = new Set([...shownIn(withInner([MAIN_SCENE, NEW_PLAYER, ...COUNTED.Prefab])), ...PLATES]);
-  const loginTexts = Object.entries(data.texts).flatMap(([file, texts]) => (file.endsWith('/login.ts') ? eachText(texts) : []));
-  const atLogin = (language: Language) => loginTexts.map(({ text }) => inLanguage(text, language)).join('');
-  // what the first screens say
-  const tutorial = new Words(problems);
-  tableAsset(tables.find(({ name }) => name === 'guide')!, tutorial);
-  const soon = (language: Language, longest = Number.POSITIVE_INFINITY) =>
-    [...interfaceTexts.all(language), ...tutorial.all(language)].filter(({ length }) => length <= longest).join('');
-  const written = (language: Language) => [...interfaceTexts.all(language), ...tableTexts.all(language), ...Object.values(documents(language))].join('');
+  const entrance = new Set([...shownIn(withInner(layouts, [MAIN_SCENE, NEW_PLAYER, ...COUNTED.Prefab])), ...PLATES]);
+  const tables = Object.values(data.tables);
   const [pictures] = await Promise.all([
     drawPictures({ names, layouts, tables, early: shownIn(early), entrance, first: layouts.get(FIRST)?.pictures ?? [], bundles }, bench),
     // each sound is fetched when it is first played, so the login bundle may hold them all
     addSounds(bundles.login, names, bench),
-    addFonts(bundles, { atLogin, soon, written }, bench),
+    addFonts(bundles, lettersOf(data, words), bench),
   ]);
   const known = {
     picture: (path: string) => pictures.has(path),
@@ -136,6 +102,62 @@ async function fillBundles(names: Names, bench: Workbench): Promise<void> {
 
   for (const bundle of Object.values(bundles)) bundle.write(BUNDLES);
 }
+
+/** Adds the tables, and in each language the texts of the interface, those of the tables, and the documents. */
+function addWords(bundles: Bundles, data: Pick<Data, 'texts' | 'tables'>, problems: string[]) {
+  const ofInterface = new Words(problems);
+  const ofTables = new Words(problems);
+  // Texts with eight digits are those that cells name by number.
+  for (const [file, texts] of Object.entries(data.texts)) {
+    for (const { id, text, name } of eachText(texts)) (id < 1_000_000 ? ofInterface : ofTables).add(id, text, file.slice(1), name);
+  }
+  const tables = Object.values(data.tables);
+  for (const table of tables) bundles.res.addJson('JsonAsset', `config/${table.name.toLowerCase()}`, tableAsset(table, ofTables), 'tables');
+  checkPlainNumbers(tables, ofTables, problems);
+  for (const language of LANGUAGES) {
+    const [early, late] = language === 'zhcn' ? [bundles.login, bundles.res] : [bundles[language], bundles[language]];
+    early.addJson('JsonAsset', 'config/textnode', ofInterface.asset(language), 'texts');
+    late.addJson('JsonAsset', 'config/configtextnode', ofTables.asset(language), 'tabletexts');
+    for (const [name, text] of Object.entries(documents(language))) late.addJson('TextAsset', `config/${name}`, text, 'documents');
+  }
+  return { ofInterface, ofTables };
+}
+
+function addProtocol(bundle: BundleWriter, files: Data['protocol'], problems: string[]) {
+  const modules = Object.fromEntries(Object.entries(files).map(([file, module]) => [file.replace(/^.*\/|\.ts$/g, ''), module]));
+  checkNumbers(modules, problems);
+  for (const [path, text] of Object.entries(protocolAssets(modules))) bundle.addJson('TextAsset', path, text, 'protocol');
+}
+
+/** These layouts with all that stand inside them. */
+function withInner(layouts: Layouts, paths: readonly string[]): ReadonlySet<string> {
+  const found = new Set(paths.filter(path => layouts.has(path)));
+  for (const path of found) for (const inner of layouts.get(path)!.prefabs) if (layouts.has(inner)) found.add(inner);
+  return found;
+}
+
+function addLayouts(bundles: Bundles, layouts: Layouts, early: ReadonlySet<string>) {
+  for (const [path, layout] of layouts) {
+    const [, folder = ''] = path.split('/');
+    if (path === FIRST) bundles.script.addJson('Prefab', path, layout, 'layouts');
+    else if (early.has(path)) bundles.login.addJson('Prefab', path, layout, 'layouts');
+    else bundles.res.addJson('Prefab', path, layout, `layouts_${folder}`);
+  }
+}
+
+/** What the game says in a language: at the login, on the first screens, in all. */
+function lettersOf({ texts, tables }: Pick<Data, 'texts' | 'tables'>, { ofInterface, ofTables }: ReturnType<typeof addWords>): Said {
+  const loginTexts = Object.entries(texts).flatMap(([file, texts]) => (file.endsWith('/login.ts') ? eachText(texts) : []));
+  const tutorial = new Words([]);
+  tableAsset(Object.values(tables).find(({ name }) => name === 'guide')!, tutorial);
+  return {
+    atLogin: language => loginTexts.map(({ text }) => inLanguage(text, language)).join(''),
+    soon: (language, longest = Number.POSITIVE_INFINITY) =>
+      [...ofInterface.all(language), ...tutorial.all(language)].filter(({ length }) => length <= longest).join(''),
+    written: language => [...ofInterface.all(language), ...ofTables.all(language), ...Object.values(documents(language))].join(''),
+  };
+}
+type Said = Record<'atLogin' | 'soon' | 'written', (language: Language, longest?: number) => string>;
 
 /** A sound is made again only when code that its file can reach has changed. */
 async function addSounds(bundle: BundleWriter, names: Names, { sources: { audio, worker }, cache, pool, faults, problems }: Workbench) {
@@ -155,12 +177,8 @@ async function addSounds(bundle: BundleWriter, names: Names, { sources: { audio,
 /** Hardly any title, which the brush writes, has more Chinese letters. */
 const TITLE = 6;
 
-/** Adds the fonts, cut to the letters in use, each in the three files of partsOf. The texts of a language: the login's, those of the first screens, all. */
-async function addFonts(
-  bundles: Record<'script' | 'login' | 'zhtw', BundleWriter>,
-  { atLogin, soon, written }: Record<'atLogin' | 'soon' | 'written', (language: Language, longest?: number) => string>,
-  { sources: { worker }, cache, pool }: Workbench,
-) {
+/** Adds the fonts, cut to the letters in use, each in the three files of partsOf. */
+async function addFonts(bundles: Bundles, { atLogin, soon, written }: Said, { sources: { worker }, cache, pool }: Workbench) {
   const making = printOf(worker, 'tools/build/fonts.ts');
   const cut = (face: Face, wanted: Iterable<string>) => {
     const letters = [...new Set(wanted)].sort().join('');
