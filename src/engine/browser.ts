@@ -29,7 +29,25 @@ const FRAME = 1 / 60;
 const SHORTEST = 10;
 
 export async function startBrowser(options: BrowserOptions): Promise<Steps> {
-  const { isStepped } = options;
+  const renderer = await openRenderer();
+  const { gl } = renderer;
+  const draw = () => {
+    if (gl.isContextLost()) return; // phones drop the WebGL context in the background
+    Ticker.system.update();
+    screen.drawCalls = 0;
+    renderer.render(scene.view);
+    packDrawn();
+  };
+  const steps = new Steps(Date.now(), draw);
+  usePlatform(platformOf(options, options.isStepped ? steps.timers.services : realTime));
+  fitWindow(renderer);
+  listen(renderer.canvas);
+  if (!options.isStepped) run(draw);
+  return steps;
+}
+
+/** Makes the canvas and what draws on it. */
+async function openRenderer(): Promise<WebGLRenderer> {
   // PixiJS's housekeeping runs when a frame is drawn, not in a second frame loop of its own
   Ticker.system.autoStart = false;
   const renderer = new WebGLRenderer();
@@ -42,11 +60,29 @@ export async function startBrowser(options: BrowserOptions): Promise<Steps> {
     // PixiJS would fetch its events, filters and accessibility, which nothing here uses
     skipExtensionImports: true,
   });
-  const { canvas } = renderer;
+  const { canvas, gl } = renderer;
   document.body.style.cssText += 'display:flex;align-items:flex-start';
   canvas.style.flex = 'none';
   document.body.append(canvas);
 
+  const drawElements = gl.drawElements.bind(gl);
+  gl.drawElements = (...args) => {
+    screen.drawCalls++;
+    drawElements(...args);
+  };
+  screen.textures = () => renderer.texture.managedTextures.filter(Boolean).map(({ pixelWidth, pixelHeight }) => pixelWidth * pixelHeight);
+  useRenderer(renderer);
+  canvas.addEventListener('webglcontextrestored', () => {
+    // PixiJS binds only the first sixteen units anew, and takes the others' textures for bound
+    for (let unit = 16; unit < renderer.limits.maxTextures; unit++) renderer.texture.bind(Texture.EMPTY, unit);
+    setTimeout(repaintAll);
+  });
+  return renderer;
+}
+
+/** Fits the canvas into the window, now and whenever that changes. */
+function fitWindow(renderer: WebGLRenderer) {
+  const { canvas } = renderer;
   const ratio = () => Math.min(3, window.devicePixelRatio || 1);
   const resize = () => screen.fit(window.innerWidth, window.innerHeight, ratio(), unsafeEdges());
   screen.changed.add(() => {
@@ -61,28 +97,6 @@ export async function startBrowser(options: BrowserOptions): Promise<Steps> {
     scene.view.position.set((screen.width * screen.scale) / 2, (screen.height * screen.scale) / 2);
     scene.view.scale.set(screen.scale);
   });
-  const { gl } = renderer;
-  const drawElements = gl.drawElements.bind(gl);
-  gl.drawElements = (...args) => {
-    screen.drawCalls++;
-    drawElements(...args);
-  };
-  screen.textures = () => renderer.texture.managedTextures.filter(Boolean).map(({ pixelWidth, pixelHeight }) => pixelWidth * pixelHeight);
-  useRenderer(renderer);
-  canvas.addEventListener('webglcontextrestored', () => {
-    // PixiJS binds only the first sixteen units anew, and takes the others' textures for bound
-    for (let unit = 16; unit < renderer.limits.maxTextures; unit++) renderer.texture.bind(Texture.EMPTY, unit);
-    setTimeout(repaintAll);
-  });
-  const draw = () => {
-    if (gl.isContextLost()) return; // phones drop the WebGL context in the background
-    Ticker.system.update();
-    screen.drawCalls = 0;
-    renderer.render(scene.view);
-    packDrawn();
-  };
-  const steps = new Steps(Date.now(), draw);
-  usePlatform(platformOf(options, isStepped ? steps.timers.services : realTime));
   resize();
   window.addEventListener('resize', resize);
   // another display may have finer pixels, though the window keeps its size
@@ -96,20 +110,20 @@ export async function startBrowser(options: BrowserOptions): Promise<Steps> {
       { once: true },
     );
   watch();
-  listen(canvas);
-  if (!isStepped) {
-    let last = performance.now();
-    const frame = (now: number) => {
-      requestAnimationFrame(frame);
-      if (now - last < SHORTEST) return;
-      const passed = Math.max(0, now - last) / 1000;
-      last = now;
-      clock.step(passed > STALLED ? FRAME : passed);
-      draw();
-    };
+}
+
+/** Moves the clock and draws with each of the browser's frames. */
+function run(draw: () => void) {
+  let last = performance.now();
+  const frame = (now: number) => {
     requestAnimationFrame(frame);
-  }
-  return steps;
+    if (now - last < SHORTEST) return;
+    const passed = Math.max(0, now - last) / 1000;
+    last = now;
+    clock.step(passed > STALLED ? FRAME : passed);
+    draw();
+  };
+  requestAnimationFrame(frame);
 }
 
 /** Measures the edges that a phone's camera and bar cover; only CSS can read them. */
