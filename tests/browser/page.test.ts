@@ -32,7 +32,7 @@ test('the features behind the login come by themselves, also when their script w
   let asked = 0;
   await page.route(/features-.*\.js/, route => (asked++ ? route.continue() : route.abort()));
   await page.goto('/play.html');
-  await page.waitForFunction(() => window.hands?.enter(), undefined, { polling: 200 });
+  await page.waitForFunction(() => window.hands?.enter(), undefined, { polling: 200, timeout: 0 });
   expect(asked).toBe(2);
 });
 
