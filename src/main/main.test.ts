@@ -129,7 +129,7 @@ describe('the table of screens', () => {
     [S.GUILD, S.MAIN],
     [S.HOLY_GENIUS, S.EVERYDAY],
   ])('what waits behind %i lights up the hub %i once it is open', (behind, hub) => {
-    registerSystem(behind, { isRedPoint: () => true });
+    registerSystem(behind, { hub, isRedPoint: () => true });
     const isLit = () => [behind, hub].map(id => systemmanager.instance.isRedPoint(id));
     const { level } = systemmanager.instance.getSysByID(behind)!;
     risen(level - 1);

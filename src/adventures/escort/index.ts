@@ -23,7 +23,7 @@ const status = () => bountymanager.instance.getBountyStatus();
 export function install(): void {
   bounties.fill({ setBountyBackView: sysID => bountymanager.instance.setBountyBackView(sysID) });
   summary.add(({ bountyStatus }) => bountymanager.instance.setBountyStatus(bountyStatus));
-  registerSystem(S.BOUNTY, { isRedPoint: () => bountymanager.instance.isRedPoint() });
+  registerSystem(S.BOUNTY, { hub: S.MAIN, isRedPoint: () => bountymanager.instance.isRedPoint() });
   registerBattleType(G_BATTLE_TYPE_TAB.BattleBounty, duels);
   registerIdleEntry('btn_bounty', {
     house: 'cart',

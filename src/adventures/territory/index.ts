@@ -6,6 +6,7 @@ import { territorymanager } from './territorymanager';
 
 export function install(): void {
   registerSystem(S.TERRITORY, {
+    hub: S.EVERYDAY,
     isRedPoint: () => territorymanager.instance.isRedPoint(),
     brings: item => territorymanager.instance.brings(item),
   });

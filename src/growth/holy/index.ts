@@ -20,7 +20,7 @@ const canWear = (hero: petdata) => holymanager.instance.isTypeHolyCanWear(hero);
 
 export function install(): void {
   registerRecord(D.T_HOLY, id => holymanager.instance.createHolyByID(id), { isAlike: true });
-  registerSystem(S.HOLY_GENIUS, { isRedPoint: () => holymanager.instance.isRedPoint() });
+  registerSystem(S.HOLY_GENIUS, { hub: S.EVERYDAY, isRedPoint: () => holymanager.instance.isRedPoint() });
   manuals.fill({
     isHolyBagFull: coming => holymanager.instance.isHolyBagFull(coming),
     getFreeRoom: () => holymanager.instance.getHolyMaxNum() - holymanager.instance.getHolyNum(),

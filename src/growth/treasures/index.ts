@@ -13,5 +13,5 @@ export function install(): void {
   });
   registerRecord(D.T_TREASURE_FRAGMENT, id => treasuremanager.instance.getTreasureFragmentByTypeID(id));
   registerPower('common', hero => treasuremanager.instance.getAttr(hero));
-  registerSystem(SYS_VIEW_ENUM.TREASURE_LIST, { isRedPoint: () => treasuremanager.instance.isRedPoint() });
+  registerSystem(SYS_VIEW_ENUM.TREASURE_LIST, { hub: SYS_VIEW_ENUM.EVERYDAY, isRedPoint: () => treasuremanager.instance.isRedPoint() });
 }

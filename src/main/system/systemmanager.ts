@@ -28,6 +28,8 @@ export type redpointparams = Record<string, any>;
 
 /** What a feature says about one of its screens. */
 export interface systemanswers {
+  /** The hub behind which the screen stands: its button shows this red point, too. */
+  hub?: number;
   /** Whether the screen has a red point. */
   isRedPoint?(params?: redpointparams): boolean;
   /** Decides whether the screen is open, in place of its opening levels. */
@@ -38,25 +40,20 @@ export interface systemanswers {
   brings?(objectID: number, params: redpointparams): boolean;
 }
 const openings = new Registry<number, () => boolean>(); // lasts: features register here
+const behind = new Map<number, number[]>(); // lasts: features register here
 const redPoints = new Map<number, ((params?: redpointparams) => boolean)[]>(); // lasts: features register here
 const busy = new Set<number>(); // lasts: features register here
 const sources = new Registry<number, NonNullable<systemanswers['brings']>>(); // lasts: features register here
 
-/** In a feature's install(): registerSystem(S.TOWER_MAIN, { isRedPoint: () => towermanager.instance.isRedPoint() }). */
-export function registerSystem(id: number, { isRedPoint, isOpen, isBusy, brings }: systemanswers): void {
+/** In a feature's install(): registerSystem(S.TOWER_MAIN, { hub: S.MAIN, isRedPoint: () => towermanager.instance.isRedPoint() }). */
+export function registerSystem(id: number, { hub, isRedPoint, isOpen, isBusy, brings }: systemanswers): void {
+  if (hub) behind.set(hub, [...(behind.get(hub) ?? []), id]);
   if (brings) sources.set(id, brings);
   if (isBusy) busy.add(id);
   if (isOpen) openings.set(id, isOpen);
   if (isRedPoint) redPoints.set(id, [...(redPoints.get(id) ?? []), isRedPoint]);
 }
 
-/** For each screen, the screens behind it whose red points it shows too, as far as they are open. */
-const BEHIND: Readonly<Record<number, readonly number[]>> = {
-  [S.MAIN]: [S.GUILD, S.TOWER_MAIN, S.DAILY_COPY, S.RANK, S.ARENA, S.BOUNTY, S.SHOP2, S.AWARD_CENTER, S.FRIEND],
-  [S.EVERYDAY]: [S.TREASURE_LIST, S.GODTASK, S.ZHENFA, S.TERRITORY, S.HOLY_GENIUS],
-  [S.RISK]: [S.WORLDBOSS, S.ARTIFACT_COPY, S.EXPEDITION, S.ZHENFA_COPY, S.TRIAL_ROAD],
-  [S.ARENA]: [S.ARENA_BASE, S.ARENA_ONLINE, S.ARENA_BREAK],
-};
 /** Red-point updates of one screen within this many seconds are merged into one. */
 const MERGE_SECONDS = 3;
 const ALL = 99999;
@@ -179,7 +176,7 @@ export class systemmanager extends basemanager {
 
   isRedPoint(id?: number, params?: redpointparams): boolean {
     if (!id || !this.isOpenSys(id)) return false;
-    return !!BEHIND[id]?.some(behind => this.isRedPoint(behind)) || !!redPoints.get(id)?.some(test => test(params));
+    return !!behind.get(id)?.some(screen => this.isRedPoint(screen)) || !!redPoints.get(id)?.some(test => test(params));
   }
 
   /** Tells about a changed red point: merged with other changes within three seconds, or now. Screens draw theirs anew without it. */

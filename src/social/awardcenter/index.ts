@@ -4,5 +4,5 @@ import { registerSystem } from '../../main/system/systemmanager';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 
 export function install(): void {
-  registerSystem(SYS_VIEW_ENUM.AWARD_CENTER, { isRedPoint: () => playerdata.instance.awardCenterIsRedPoint() });
+  registerSystem(SYS_VIEW_ENUM.AWARD_CENTER, { hub: SYS_VIEW_ENUM.MAIN, isRedPoint: () => playerdata.instance.awardCenterIsRedPoint() });
 }

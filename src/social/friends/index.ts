@@ -4,5 +4,5 @@ import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { friendmanager } from './friendmanager';
 
 export function install(): void {
-  registerSystem(SYS_VIEW_ENUM.FRIEND, { isRedPoint: () => friendmanager.instance.isRedPoint() });
+  registerSystem(SYS_VIEW_ENUM.FRIEND, { hub: SYS_VIEW_ENUM.MAIN, isRedPoint: () => friendmanager.instance.isRedPoint() });
 }

@@ -13,7 +13,7 @@ import { raidbattle } from './raid/raidbattle';
 export function install(): void {
   registerCurrency(commondefine.ITEM_DONATE, () => guildmanager.instance.getSelfInfo().honor ?? 0);
   guild.fill({ isMember: () => guildmanager.instance.isMember(), getBaseInfo: () => guildmanager.instance.getBaseInfo() });
-  registerSystem(SYS_VIEW_ENUM.GUILD, { isRedPoint: () => guildmanager.instance.isRedPoint() });
+  registerSystem(SYS_VIEW_ENUM.GUILD, { hub: SYS_VIEW_ENUM.MAIN, isRedPoint: () => guildmanager.instance.isRedPoint() });
   registerBattleType(G_BATTLE_TYPE_TAB.BattleGuildFight, raidbattle);
   summary.add(({ allianceApplyNum, challengeNum, chargeAward, chargeLvl, point }) => {
     const manager = guildmanager.instance;

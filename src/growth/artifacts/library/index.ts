@@ -18,6 +18,7 @@ const floorOf = ({ enemyData }: battlestart) => enemyData as floorrow;
 export function install(): void {
   entering.add(() => librarymanager.instance.queryCopyDB());
   registerSystem(S.ARTIFACT_COPY, {
+    hub: S.RISK,
     isRedPoint: () => librarymanager.instance.isCopyRedPoint(),
     brings: item => librarymanager.instance.brings(item),
   });

@@ -7,7 +7,7 @@ import { inBattle } from './inbattle';
 import { zhenfamanager } from './zhenfamanager';
 
 export function install(): void {
-  registerSystem(S.ZHENFA, { isRedPoint: () => zhenfamanager.instance.isRedPoint() });
+  registerSystem(S.ZHENFA, { hub: S.EVERYDAY, isRedPoint: () => zhenfamanager.instance.isRedPoint() });
   registerPower('common', () => zhenfamanager.instance.getAllAttr());
   battle.fill({ inBattle });
   teams.fill({

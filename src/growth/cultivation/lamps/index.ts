@@ -5,6 +5,6 @@ import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import { godtaskmanager } from './godtaskmanager';
 
 export function install(): void {
-  registerSystem(S.GODTASK, { isRedPoint: () => godtaskmanager.instance.isRedPoint() });
+  registerSystem(S.GODTASK, { hub: S.EVERYDAY, isRedPoint: () => godtaskmanager.instance.isRedPoint() });
   registerPower('common', () => godtaskmanager.instance.getAttr());
 }

@@ -7,6 +7,6 @@ import { peakbattle } from './peakbattle';
 import { zhenfacopymanager } from './zhenfacopymanager';
 
 export function install(): void {
-  registerSystem(SYS_VIEW_ENUM.ZHENFA_COPY, { isRedPoint: () => zhenfacopymanager.instance.isRedPoint() });
+  registerSystem(SYS_VIEW_ENUM.ZHENFA_COPY, { hub: SYS_VIEW_ENUM.RISK, isRedPoint: () => zhenfacopymanager.instance.isRedPoint() });
   registerBattleType(G_BATTLE_TYPE_TAB.BattleZhenFaCopy, peakbattle);
 }

@@ -10,6 +10,7 @@ import { dailycopymanager } from './dailycopymanager';
 
 export function install(): void {
   registerSystem(SYS_VIEW_ENUM.DAILY_COPY, {
+    hub: SYS_VIEW_ENUM.MAIN,
     isRedPoint: () => dailycopymanager.instance.isRedPoint(),
     brings: item => dailycopymanager.instance.brings(item),
   });

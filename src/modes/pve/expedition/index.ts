@@ -8,7 +8,7 @@ import { SYS_VIEW_ENUM } from '../../../rules/systems';
 import { expeditionmanager } from './expeditionmanager';
 
 export function install(): void {
-  registerSystem(SYS_VIEW_ENUM.EXPEDITION, { isRedPoint: () => expeditionmanager.instance.isRedPoint() });
+  registerSystem(SYS_VIEW_ENUM.EXPEDITION, { hub: SYS_VIEW_ENUM.RISK, isRedPoint: () => expeditionmanager.instance.isRedPoint() });
   // enemyData is the opponent
   registerBattleType(G_BATTLE_TYPE_TAB.BattleExpedition, {
     enemies: ({ enemyData }, done) => done([enemyData.fighters]),

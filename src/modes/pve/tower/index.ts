@@ -9,6 +9,7 @@ import { towermanager } from './towermanager';
 
 export function install(): void {
   registerSystem(SYS_VIEW_ENUM.TOWER_MAIN, {
+    hub: SYS_VIEW_ENUM.MAIN,
     isRedPoint: () => towermanager.instance.isRedPoint(),
     brings: item => towermanager.instance.brings(item),
   });

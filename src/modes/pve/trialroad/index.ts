@@ -8,6 +8,7 @@ import { trialroadmanager } from './trialroadmanager';
 
 export function install(): void {
   registerSystem(SYS_VIEW_ENUM.TRIAL_ROAD, {
+    hub: SYS_VIEW_ENUM.RISK,
     isRedPoint: () => trialroadmanager.instance.isRedPoint(),
     brings: item => trialroadmanager.instance.brings(item),
   });

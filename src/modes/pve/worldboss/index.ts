@@ -9,6 +9,7 @@ import { worldbossmanager } from './worldbossmanager';
 
 export function install(): void {
   registerSystem(SYS_VIEW_ENUM.WORLDBOSS, {
+    hub: SYS_VIEW_ENUM.RISK,
     isRedPoint: () => worldbossmanager.instance.isRedPoint(),
     brings: item => worldbossmanager.instance.brings(item),
   });

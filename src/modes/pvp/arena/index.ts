@@ -10,7 +10,7 @@ import { arenabattle } from './arenabattle';
 import { arenamanager } from './arenamanager';
 
 export function install(): void {
-  registerSystem(SYS_VIEW_ENUM.ARENA_BASE, { isRedPoint: () => arenamanager.instance.isRedPoint() });
+  registerSystem(SYS_VIEW_ENUM.ARENA_BASE, { hub: SYS_VIEW_ENUM.ARENA, isRedPoint: () => arenamanager.instance.isRedPoint() });
   registerBattleType(G_BATTLE_TYPE_TAB.BattleArena, arenabattle);
   arena.fill({ getRank: () => arenamanager.instance.getRank().rank });
   summary.add(({ arenaFreeTimes = 0 }) => arenamanager.instance.setFreeBattle(arenaFreeTimes));

@@ -24,7 +24,7 @@ const report =
 
 export function install(): void {
   const getLineup = () => onlinebattlemanager.instance.getFormationDB();
-  registerSystem(SYS_VIEW_ENUM.ARENA_ONLINE, { isRedPoint: () => onlinebattlemanager.instance.isRedPoint() });
+  registerSystem(SYS_VIEW_ENUM.ARENA_ONLINE, { hub: SYS_VIEW_ENUM.ARENA, isRedPoint: () => onlinebattlemanager.instance.isRedPoint() });
   grandmeet.fill({ getLineup, getLockScore: slot => onlinebattlemanager.instance.getLockScore(slot) });
   registerLineup(() => Object.values(getLineup()).map(({ petID }) => petID));
   registerBattleType(G_BATTLE_TYPE_TAB.BattleOnline, {
