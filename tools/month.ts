@@ -1,5 +1,5 @@
 // npm run month: a bot plays thirty days through the interface alone, pays nothing, and reports what it met.
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { setTimeout } from 'node:timers/promises';
 import { parseArgs } from 'node:util';
 import { deserialize, serialize, setFlagsFromString } from 'node:v8';
@@ -14,17 +14,20 @@ const USAGE = `npm run month -- [--days 30]
 --seed 2      other luck
 --trace       prints every touch, and what came of it`;
 const EVENINGS = 'node_modules/.cache/month';
+const fileOf = (seed: number, day: number) => `${EVENINGS}/${seed}-${day}`;
 
 const wishes = orUsage(USAGE, () => {
   const { values } = parseArgs({ options: { days: { type: 'string' }, from: { type: 'string' }, seed: { type: 'string' }, trace: { type: 'boolean' } } });
+  const seed = count(values.seed ?? '1', '--seed');
+  const from = values.from ? count(values.from, '--from') : undefined;
+  if (from && !existsSync(fileOf(seed, from))) throw new Error(`No run with this seed has come to evening ${from} yet; one with --days ${from} does`);
   return {
     days: count(values.days ?? '30', '--days'),
-    from: values.from && count(values.from, '--from'),
-    seed: count(values.seed ?? '1', '--seed'),
+    from,
+    seed,
     trace: values.trace ? console.log : undefined,
   };
 });
-const fileOf = (day: number) => `${EVENINGS}/${wishes.seed}-${day}`;
 
 const { faults, client, server } = await buildForFlows();
 await useStandIns(faults, { ...client.standIns, ...server.standIns });
@@ -34,12 +37,12 @@ const { Month } = await import('../tests/month');
 setFlagsFromString('--no-compilation-cache');
 
 const begun = Date.now();
-const month = await Month.open({ ...wishes, from: wishes.from ? deserialize(readFileSync(fileOf(wishes.from))) : undefined });
+const month = await Month.open({ ...wishes, from: wishes.from ? deserialize(readFileSync(fileOf(wishes.seed, wishes.from))) : undefined });
 const { diary } = month;
 mkdirSync(EVENINGS, { recursive: true });
 while (diary.day < wishes.days) {
   console.log(await month.playDay());
-  writeFileSync(fileOf(diary.day), serialize(month.evening));
+  writeFileSync(fileOf(wishes.seed, diary.day), serialize(month.evening));
   await setTimeout(10);
 }
 month.finish();
