@@ -7,7 +7,7 @@ import { EVERY_CAMP, ON_FOES, ON_TEAM } from '../../src/rules/scaledfoes';
 import type { Text } from '../schema';
 import { heroes } from './heroes';
 import { MONEY } from './money';
-import { crew, goodsCells, inTurn, kindCells, minutes, strengthCells } from './teams';
+import { crew, goodsCells, inTurn, kindCells, LUO_CANG, minutes, strengthCells } from './teams';
 import { jobText, range } from './words';
 
 /** How many rows of strength a barrier's armies lie above or below the player's level: the least and the most. */
@@ -20,7 +20,9 @@ export const jobRows = JOB_NAMES.map((job, i) => ({
   ...Object.fromEntries(JOBS[job].factors.map((factor, k) => [`attrNum${k + 1}`, factor])),
 }));
 
-export const armyRows = range(60).map(ID => ({ ID, ...kindCells('monster', crew(inTurn(heroes, 7 * ID), heroes, 'army', ID)) }));
+/** Those who march against the player. Luo Cang stays at home: she lets a whole army strike first, and where one army holds a barrier, that ended the run. */
+const MARCHERS = heroes.filter(({ id }) => id !== LUO_CANG);
+export const armyRows = range(60).map(ID => ({ ID, ...kindCells('monster', crew(inTurn(MARCHERS, 7 * ID), MARCHERS, 'army', ID)) }));
 
 export const barrierStrengthRows = STRENGTHS.map(ID => ({
   ID,
@@ -77,11 +79,8 @@ export const boonRows = BOONS.flatMap(({ name, type, of, percent, icon, isForTea
 
 // ---- the Timed Raid ----
 
-/**
- * Those who ride with the raid. Healers stay at home, and so does Luo Cang, who lets a whole army strike first: with them a stage was easy for one team, and a
- * wall for another of the same power.
- */
-const RAIDERS = heroes.filter(({ id, job }) => job !== 'healer' && id !== 10057);
+/** Those who ride with the raid. Healers stay at home, too: with them a stage was easy for one team, and a wall for another of the same power. */
+const RAIDERS = MARCHERS.filter(({ job }) => job !== 'healer');
 /** The leaders of the stages: the best of each camp, the camps in turn. */
 const CAPTAINS = range(RAID_STAGES, 0).map(n => RAIDERS.filter(({ camp }) => camp === 1 + (n % 4)).sort((a, b) => b.quality - a.quality)[Math.floor(n / 4)]);
 /** How many rows of strength each stage lies above the one before, a little over two levels. With less, who plays daily passes all of them within days. */

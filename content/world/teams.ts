@@ -23,8 +23,12 @@ export function crew(leader: Fighter, followers: readonly Fighter[], ...keys: re
   const left = followers.filter(who => who !== leader);
   return [leader, ...Array.from({ length: 5 }, () => left.splice(Math.floor(dice() * left.length), 1)[0])];
 }
-/** A leader with common foes. */
-export const gang = (leader: Fighter, ...keys: readonly (string | number)[]): Fighter[] => crew(leader, ofRank('common'), ...keys);
+/** Her cheer lets a whole team strike first, which outweighs many levels. */
+export const LUO_CANG = 10057;
+const isSwift = ({ id, job }: Fighter) => job === 'prowler' || id === LUO_CANG;
+/** A leader with common foes. Prowlers follow only a slower one: teams that strike first together held up a climber for weeks, before ten easy floors. */
+export const gang = (leader: Fighter, ...keys: readonly (string | number)[]): Fighter[] =>
+  crew(leader, isSwift(leader) ? ofRank('common').filter(({ job }) => job !== 'prowler') : ofRank('common'), ...keys);
 
 /** A team made for a level, as rows of a table of foes. */
 export const teamRows = (team: readonly Fighter[], level: number, at: { table: number; row: number; team?: number }, factor = 1) =>

@@ -37,6 +37,11 @@ function fromTable(rows: readonly FoeRow[]): Mode {
     return { level: team[0].level, foes: team.map(row => foeAt(row.petID, row.id % 10, scaledFoe(row, null, 0))) };
   };
 }
+/** One floor of a tower. */
+const floor =
+  (type: number, floor: number): Mode =>
+  (_, n) =>
+    fromTable(towerFoes(type).filter(({ id }) => Math.floor(id / 100) % 10_000 === floor))(0, n);
 const scaled =
   (teams: readonly object[], column: string, strengths: readonly Record<string, number>[]): Mode =>
   (level, n) => ({
@@ -86,6 +91,16 @@ test.each<[string, Mode]>([
   ['Timed Raid', scaled(raidRows, 'petId', raidStrengthRows)],
 ])('%s', (_, mode) => {
   for (const level of [45, 95, 150]) expect(Math.abs(shareWon(mode, level) - 0.75), `level ${level}`).toBeLessThan(0.15);
+});
+
+// each had been won one time in four: by whoever came weeks later than to the floors behind it
+test.each<[string, Mode]>([
+  ['Pine Tower, floor 184', floor(2, 184)],
+  ['Flame Tower, floor 214', floor(3, 214)],
+  ['Tide Tower, floor 200', floor(4, 200)],
+  ['four armies of the Expedition', (_, n) => scaled(armyRows, 'monster', barrierStrengthRows)(150, [2, 8, 10, 13][n % 4] - 1)],
+])('no wall: %s', (_, mode) => {
+  expect(shareWon(mode, 150)).toBeGreaterThan(0.4);
 });
 
 test('no map of the road is a wall for the team that it is made for, or a walk', () => {
