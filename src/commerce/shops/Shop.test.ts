@@ -2,10 +2,10 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { engineOn } from '../../../tests/support/bundles';
 import { arena } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
-import { summonmanager } from '../../recruit/summon/summonmanager';
 import { CONDITION } from '../../rules/shops';
 import { Mall } from './Shop';
 import { COND_STATE, shopmanager } from './shopmanager';
+import { summonmanager } from './summonmanager';
 
 test.each([
   [0, COND_STATE.NOT_MET], // not ranked yet

@@ -6,8 +6,8 @@ import { NET_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { handler } from '../../net/csdefmanager';
-import { summonmanager } from '../../recruit/summon/summonmanager';
 import { shopmanager } from './shopmanager';
+import { summonmanager } from './summonmanager';
 
 /** What the server says of the shops. A record comes whole at login and at midnight, and when it is asked for. */
 export class Shop extends handler implements Handles<'Shop'> {

@@ -1,9 +1,9 @@
 // The mall's goods with prices that rise from one purchase to the next. The mall's answers fill it.
 import type { MallGoods, MallRecord } from '../../../content/protocol/Mall';
-import { shopitemdata } from '../../commerce/shops/shopitemdata';
 import { basemanager, single } from '../../foundation/basemanager';
 import { clientdb } from '../../foundation/clientdb';
 import type { PriceTier } from '../../rules/shops';
+import { shopitemdata } from './shopitemdata';
 
 export class summonmanager extends basemanager {
   static get instance(): summonmanager {
