@@ -3,7 +3,7 @@ import { solve } from '../../../src/engine/rig';
 import { foes } from '../../world/foes';
 import { heroes } from '../../world/heroes';
 import { skeleton } from '../index';
-import { limbs } from './hero';
+import { limbs, spanOf } from './hero';
 import { clip, poseAt } from './moves';
 
 const all = [...heroes, ...foes];
@@ -38,6 +38,14 @@ test('who waits stands on the ground, and nobody sinks into it', () => {
       expect(Math.max(...soles), `${name[1]} at ${ms}`).toBeLessThan(6);
     }
   }
+});
+
+test('what a dancing hero carries on his back hides nobody beside him', () => {
+  const wide = heroes.filter(({ look }) => {
+    const [left, , right] = spanOf(look, 'win', ['pack0', 'pack1', 'pack2', 'pack3']);
+    return right - left > 200;
+  });
+  expect(wide.map(({ name }) => name[1])).toEqual([]);
 });
 
 test.each(['pet_10001', 'pet_10118_large', 'eft_burn', 'state_stun', 'ui_select'])('the pictures of %s lie on its texture, side by side', code => {

@@ -129,6 +129,8 @@ const POSE: Record<string, (L: Person) => Posture> = {
     ...LEGS.stand,
     ...idle,
     ...(arrow(L) ? { hand: [-46, -26], far: [44, -116], bow: 20 } : { hand: tall(L) ? [-44, -84] : [-38, -116], aim: tall(L) ? -6 : -12 }),
+    // spread flags would hide who dances beside him
+    ...(L.pack === 'flags' && { pack0: 46, pack1: 36, pack2: -16, pack3: -30 }),
     flow: 0.4,
     face: 'shout',
   }),

@@ -15,7 +15,24 @@ export type Pair = readonly [number, number];
 /** A joint's rotation in degrees, clockwise (the figure looks right, so a positive angle swings an arm back), or a rotation with offset and scale. */
 type Bend = number | { r?: number; x?: number; y?: number; s?: number; sx?: number; sy?: number };
 type PersonJoint =
-  'hip' | 'torso' | 'head' | 'legN' | 'legF' | 'footN' | 'footF' | 'armN' | 'armF' | 'foreN' | 'foreF' | 'tool' | 'toolF' | 'lamp' | 'skirt' | 'sash' | 'cape';
+  | 'hip'
+  | 'torso'
+  | 'head'
+  | 'legN'
+  | 'legF'
+  | 'footN'
+  | 'footF'
+  | 'armN'
+  | 'armF'
+  | 'foreN'
+  | 'foreF'
+  | 'tool'
+  | 'toolF'
+  | 'lamp'
+  | 'skirt'
+  | 'sash'
+  | 'cape'
+  | `pack${number}`;
 type BeastJoint =
   | 'b1'
   | 'b2'
