@@ -8,7 +8,6 @@ import { emit } from '../foundation/eventmanager';
 import { localstoragemanager } from '../foundation/localstoragemanager';
 import { player } from '../foundation/ports';
 import { tipsmanager } from '../foundation/tipsmanager';
-import { uihelper } from '../foundation/uihelper';
 import { G_BATTLE_TYPE_TAB } from '../rules/battle';
 import { SYS_VIEW_ENUM } from '../rules/systems';
 import { animationOf, playEffect } from '../widgets/effects';
@@ -16,7 +15,7 @@ import { battlecontrol } from './battlecontrol';
 import { battlemanager } from './battlemanager';
 import { battleTypeOf } from './battletypes';
 import type { battleconfig } from './core/battleconfig';
-import { countCamps, haloOf } from './halo';
+import { countCamps, haloOf, lightLamps } from './halo';
 
 const SPEEDS: Readonly<Record<string, number>> = { 1: 1, 2: 1.4 };
 const SPEED_KEY = 'fightSpeed';
@@ -105,13 +104,10 @@ export class battleview extends baseview {
   private updateHalo(bigRound: number) {
     const { ourFightList } = this.config;
     this.campData = countCamps((ourFightList[bigRound] ?? ourFightList[0] ?? []).flatMap(fighter => fighter?.petID ?? []));
-    const lit = Object.entries(haloOf(this.campData).haloList).flatMap(([camp, count]) =>
-      Array<string>(count).fill(uihelper.instance.getCampHaloRes(Number(camp))),
+    lightLamps(
+      this.node_halo.children.flatMap(lamp => lamp.get(Sprite) ?? []),
+      haloOf(this.campData),
     );
-    this.node_halo.children.forEach((slot, i) => {
-      const picture = slot.get(Sprite);
-      if (picture) picture.path = lit[i] ?? 'ui/battle/halo_none';
-    });
   }
 
   // ---- speed and skip ----

@@ -1,5 +1,7 @@
-// Which halo the camps of a team earn.
+// Which halo the camps of a team earn, and the lamps that show it.
+import { loadShown, type Sprite } from '../engine';
 import { clientdb, rowsOf } from '../foundation/clientdb';
+import { uihelper } from '../foundation/uihelper';
 import { getHalo, type Halo } from '../rules/halo';
 
 /** The number of heroes of each camp, 1 to 4. */
@@ -17,3 +19,17 @@ export const haloRows = () =>
     .filter(row => row.type === 1)
     .sort((a, b) => a.ID - b.ID);
 export const haloOf = (counts: Readonly<Record<number, number>>): Halo => getHalo(haloRows(), counts);
+
+/** The picture of a camp for each hero who counts for the halo. */
+export const signsOf = ({ haloList }: Halo): string[] =>
+  Object.entries(haloList).flatMap(([camp, count]) => Array<string>(count).fill(uihelper.instance.getCampHaloRes(Number(camp))));
+
+/** Lights six lamps. Each stays as it is until its next picture has arrived. */
+export function lightLamps(lamps: readonly Sprite[], halo: Halo): void {
+  const lit = signsOf(halo);
+  lamps.forEach((lamp, i) => {
+    loadShown(lamp, 'SpriteFrame', lit[i] ?? 'ui/battle/halo_none', (_error, frame) => {
+      if (frame) lamp.frame = frame;
+    });
+  });
+}

@@ -1,12 +1,9 @@
 // Six lamps that show which halo a team's camps have lit; a touch explains it.
+import { lightLamps } from '../battle/halo';
 import type { Button, Part, Sprite } from '../engine';
 import { basecomponent } from '../foundation/basecomponent';
-import { replaceSpriteFrame } from '../foundation/hvuitool';
 import { tipsmanager } from '../foundation/tipsmanager';
-import { uihelper } from '../foundation/uihelper';
 import { petmanager } from './petmanager';
-
-const DARK = 'ui/battle/halo_none';
 
 export class halostrip extends basecomponent {
   img_halo1!: Part<Sprite>;
@@ -27,11 +24,7 @@ export class halostrip extends basecomponent {
   /** counts: the number of heroes of each camp. */
   show(counts: Readonly<Record<number, number>>): void {
     this.counts = counts;
-    const { haloList } = petmanager.instance.getHaloByTeam(counts);
-    const lit = Object.entries(haloList).flatMap(([camp, count]) => Array<string>(count).fill(uihelper.instance.getCampHaloRes(Number(camp))));
     const lamps = [this.img_halo1, this.img_halo2, this.img_halo3, this.img_halo4, this.img_halo5, this.img_halo6];
-    lamps.forEach((lamp, i) => {
-      replaceSpriteFrame(lamp.node, lit[i] ?? DARK);
-    });
+    lightLamps(lamps, petmanager.instance.getHaloByTeam(counts));
   }
 }

@@ -2,9 +2,8 @@
 import { type Button, Label, type Part, Sprite } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { clientdb } from '../../foundation/clientdb';
-import { uihelper } from '../../foundation/uihelper';
 import { C } from '../../rules/colours';
-import { haloOf, haloRows } from '../halo';
+import { haloOf, haloRows, signsOf } from '../halo';
 
 export const HALOS = 4;
 
@@ -19,13 +18,13 @@ export class halotip extends basetip {
   /** counts: the number of heroes of each camp. */
   override receive(counts: Readonly<Record<number, number>> = {}) {
     const db = clientdb.instance;
-    const { haloID, haloList } = haloOf(counts);
-    const lit = Object.entries(haloList).flatMap(([camp, count]) => Array<string>(count).fill(uihelper.instance.getCampHaloRes(Number(camp))));
+    const halo = haloOf(counts);
+    const lit = signsOf(halo);
     haloRows()
       .slice(0, HALOS)
       .forEach((row, i) => {
         const place = this.node.child(`node_${i + 1}`)!;
-        const isEarned = row.ID === haloID;
+        const isEarned = row.ID === halo.haloID;
         const bonus = (type: number, value: number) => `${db.getEffectTypeStr(type)} + ${db.getAttrChangeStr(type, value)}`;
         const attr = place.child('text_attr')!.get(Label)!;
         attr.text = `${bonus(row.effectType1, row.effectNum1)}    ${bonus(row.effectType2, row.effectNum2)}`;
