@@ -16,6 +16,7 @@ import type { boxbar } from '../../widgets/boxbar';
 import { previewBox } from '../../widgets/icons/goods';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { endAtList } from '../../widgets/popups/fittolist';
 import { activitymamanager } from '../activitymamanager';
 import { bannertip } from '../pieces/bannertip';
 import { claimrow, readyFirst, taskProgress } from '../pieces/claimrow';
@@ -54,6 +55,8 @@ export class sevendaybtn extends basecomponent {
 export class sevendayview extends bannertip<object, SevenRow, SevenBoxRow> {
   lv_days!: Part<hvlistview>;
   node_tab!: Part<c_uitablist>;
+  panel!: Part<Sprite>;
+  img_rows!: Part<Sprite>;
   lv_tasks!: Part<hvlistview>;
   lv_bargains!: Part<hvlistview>;
   text_bar!: Part<Label>;
@@ -131,6 +134,8 @@ export class sevendayview extends bannertip<object, SevenRow, SevenBoxRow> {
           buy: () => Server.ActivitySeven.buyHalf(id, row.ID),
         });
       });
+    const rise = endAtList(isTasks ? this.lv_tasks : this.lv_bargains, this.panel.node, this.img_rows.node);
+    for (const foot of [this.text_bar.node, this.midBar.node]) foot.y += rise;
   }
 
   private showBoxes(): void {
