@@ -1,4 +1,4 @@
-import type { Button, Label, Node, Part, ProgressBar } from '../../../engine';
+import type { Button, Label, Node, Part, ProgressBar, Sprite } from '../../../engine';
 import { intToString } from '../../../foundation/amounts';
 import { basetip } from '../../../foundation/basetip';
 import { clientdb, text } from '../../../foundation/clientdb';
@@ -14,6 +14,8 @@ const TABS = ['guildMembersTab', 'guildLogTab', 'guildRequestsTab'] as const;
 
 /** The hall: how the guild stands, and below that its members, its log or who wants to join. */
 export class guildinfotip extends basetip {
+  panel!: Part<Sprite>;
+  well!: Part<Sprite>;
   btn_close!: Part<Button>;
   text_name!: Part<Label>;
   text_level!: Part<Label>;
@@ -30,6 +32,7 @@ export class guildinfotip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
+    for (const page of [this.members, this.log, this.requests]) page.grounds = [this.panel.node, this.well.node];
   }
 
   override start(): void {

@@ -8,6 +8,7 @@ import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
 import { OFFICE } from '../../../rules/guilds';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { endAtList } from '../../../widgets/popups/fittolist';
 import { conditionText } from '../entryrules';
 import { guildmanager } from '../guildmanager';
 import { guildmemberapplycell } from './guildmemberapplycell';
@@ -45,6 +46,7 @@ export class guildmemberapplyview extends hallpage {
     this.lv_requests.show(this.applications ?? [], guildmemberapplycell, (cell, application) =>
       cell.showApplication(application, isAccepted => this.answer(application, isAccepted)),
     );
+    endAtList(this.lv_requests, ...this.grounds);
   }
 
   /** Answers an application, and asks for the list again whatever the result: another officer may have been quicker. */

@@ -5,6 +5,7 @@ import { NET_EVT } from '../../../foundation/eventdef';
 import { player } from '../../../foundation/ports';
 import { Server } from '../../../net/csdefmanager';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { endAtList } from '../../../widgets/popups/fittolist';
 import { guildmembercell } from './guildmembercell';
 import { hallpage } from './hallpage';
 
@@ -32,6 +33,7 @@ export class guildmemberview extends hallpage {
     this.lv_members.show(this.members, guildmembercell, (cell, member) =>
       cell.setData(member, member.roleID === this.openID, () => this.toggle(member.roleID)),
     );
+    endAtList(this.lv_members, ...this.grounds);
   }
 
   private toggle(roleID: number): void {

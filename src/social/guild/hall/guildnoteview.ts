@@ -3,6 +3,7 @@ import type { Node, Part } from '../../../engine';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { Server } from '../../../net/csdefmanager';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { endAtList } from '../../../widgets/popups/fittolist';
 import { guildnotecell } from './guildnotecell';
 import { hallpage } from './hallpage';
 
@@ -28,5 +29,6 @@ export class guildnoteview extends hallpage {
   protected updatePage(): void {
     this.node_none.active = this.entries?.length === 0;
     this.lv_log.show(this.entries ?? [], guildnotecell, (cell, entry) => cell.setData(entry));
+    endAtList(this.lv_log, ...this.grounds);
   }
 }

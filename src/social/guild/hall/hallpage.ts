@@ -1,9 +1,13 @@
+import type { Node } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { guildmanager } from '../guildmanager';
 
 /** A page of the hall. It asks the server whenever it is shown, and again when something happens in the guild meanwhile. */
 export abstract class hallpage extends basecomponent {
+  /** What lies behind the pages: the one that is shown ends it at its last row. */
+  grounds: readonly Node[] = [];
+
   override start(): void {
     super.start();
     this.keepDrawn(this.updatePage);
@@ -12,6 +16,7 @@ export abstract class hallpage extends basecomponent {
     super.onEnable();
     this.addEvt(NET_EVT.ALLIANCE_INFO, this.askAnew);
     this.askAnew();
+    this.redraw();
   }
   override onDisable(): void {
     super.onDisable();
