@@ -1,4 +1,4 @@
-import type { Part } from '../../../engine';
+import type { Part, Sprite } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { text } from '../../../foundation/clientdb';
 import type { petdata } from '../../../heroes/petdata';
@@ -14,6 +14,7 @@ import type { keepsakenote } from './keepsakenote';
 export class layer_specialequipstar extends basecomponent {
   specialequip_icon_1!: Part<c_specialequipicon>;
   specialequip_icon_2!: Part<c_specialequipicon>;
+  well!: Part<Sprite>;
   changes!: Part<changerows>;
   node_skill!: Part<keepsakenote>;
   price!: Part<pricebar>;
@@ -29,8 +30,17 @@ export class layer_specialequipstar extends basecomponent {
     this.specialequip_icon_2.node.active = !!price;
     this.changes.show(attrAt(star), price ? attrAt(star + 1) : undefined);
     this.node_skill.node.active = !!change;
-    if (change) this.node_skill.show(text('keepsakeSkills'), skillText(change), change.star);
+    if (change) this.showSkill(skillText(change), change.star);
     if (price) this.price.offer(text('starUpTab'), price, () => Server.SpecialEquip.awake(hero.getID()));
     else this.price.showEnd(text('keepsakeAllStarsEarned'));
+  }
+
+  /** What a short note leaves free goes to the rows above it. */
+  private showSkill(words: string, stars: number): void {
+    this.node_skill.show(text('keepsakeSkills'), words, stars);
+    const room = this.node_skill.fit();
+    const above = [this.well.node, this.changes.node];
+    for (const node of above) node.height += room;
+    for (const node of [this.node_skill.node, ...above]) node.y -= room / 2;
   }
 }
