@@ -42,6 +42,7 @@ serverModule('GuildFight', {
   ready: { mid: fill, full: fill },
   fights: {
     [BattleGuildFight](p): Begun {
+      ownGuild(p);
       needFight(p);
       return { level: p.my.Player.daily_level, price: {} };
     },
@@ -53,6 +54,8 @@ serverModule('GuildFight', {
     },
     challenge(p, boss, reported) {
       const begun = endFight<Begun>(p, BattleGuildFight);
+      // whoever was sent away during the fight still gets its chests
+      if (!begun) ownGuild(p);
       // by his level when he began: a new one may put him beyond the boss
       checkBoss(p, boss, begun?.memo?.level);
       useTry(p, begun, () => useFight(p));
@@ -62,6 +65,7 @@ serverModule('GuildFight', {
       p.push.GuildFight.onChallenge({ battleResult: 1, myHurt, hurtLevel: levelOf(boss, myHurt), dropData: pay(p, boss, myHurt) });
     },
     sweep(p, boss) {
+      ownGuild(p);
       checkBoss(p, boss);
       // a fight under way had this try, too
       dropFight(p, BattleGuildFight);
@@ -101,7 +105,6 @@ export function foeOf(boss: number): GreatFoe {
 }
 
 function needFight(p: Player): void {
-  ownGuild(p);
   if (fightsLeft(p) <= 0) refuse('max_challenge_times');
 }
 
@@ -112,7 +115,6 @@ function useFight(p: Player): void {
 
 /** Refuses a boss that the player has outgrown at this level, or that doesn't exist. */
 function checkBoss(p: Player, boss: number, level = p.my.Player.daily_level): void {
-  ownGuild(p);
   rowOfBoss(boss);
   if (boss < raidBossAt(level)) refuse('alliance_copyScene_die');
 }
