@@ -52,10 +52,8 @@ test.each([
   else expect(found.baseData).toBeUndefined();
 });
 
-test('what no feature makes a record of is still known by name; fragments of gear have none', () => {
-  db.setServerCfg({ treasure: { 170001: { id: 170001, name: 'bell' } }, equip: { 30001: { id: 30001 } } });
-  const bell = db.getDataByID(170001);
-  expect([bell?.getBase().name, bell?.getCount?.()]).toEqual(['bell', 0]);
+test('what no feature makes a record of has none', () => {
+  db.setServerCfg({ equip: { 30001: { id: 30001 } } });
   expect(db.getDataByID(50001)).toBeNull();
 });
 

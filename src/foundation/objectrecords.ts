@@ -1,7 +1,7 @@
 // Everything that a player can own is named by one number, which also says its kind. From it come the table row and the record that icons show.
 import { clock } from '../engine';
 import { Registry } from '../rules/registry';
-import { basedata, type iconrecord } from './basedata';
+import type { iconrecord } from './basedata';
 import { commondefine as D } from './commondefine';
 import type { RowOf, TableName, TunableOrNumbered } from './configdb';
 import { configlookups } from './configlookups';
@@ -45,17 +45,6 @@ export interface recordtraits<R = iconrecord> {
   tell?(record: R, at: { x: number; y: number }): void;
 }
 const kinds = new Registry<number, recordtraits & { make: Maker<iconrecord> }>();
-/** Kinds whose records a feature registers; without that, as in unit tests, a record only knows its row and a count. */
-const OWNED: readonly number[] = [D.T_HOLY, D.T_ARTIFACT, D.T_TREASURE, D.T_TREASURE_FRAGMENT, D.T_HEARTLAW, D.T_SHENBING, D.T_MINING, D.T_STONE, D.T_GANGQI];
-class plainrecord extends basedata {
-  constructor(private readonly row: AnyRow) {
-    super();
-  }
-  override getBase(): AnyRow {
-    return this.row;
-  }
-}
-
 const currencies = new Registry<number, () => number>([
   [D.ITEM_GOLD, () => player.getRoleVo().gold ?? 0],
   [D.ITEM_DIAMOND, () => player.getRoleVo().diamond ?? 0],
@@ -120,9 +109,7 @@ export class objectrecords extends configlookups {
 
   /** The record that icons, costs and rewards show: the player's own where there is one. */
   getDataByID(id: number): iconrecord | null {
-    const make = kinds.get(kindOf(id))?.make;
-    const row = !make && OWNED.includes(kindOf(id)) ? this.getBaseDataByID(id).baseData : null;
-    const record = row ? new plainrecord(row) : (make?.(id) ?? null);
+    const record = kinds.get(kindOf(id))?.make(id) ?? null;
     const count = currencies.get(id);
     if (count) record?.setCount?.(count());
     return record;
