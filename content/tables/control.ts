@@ -170,7 +170,7 @@ const rows = [
   { name: 'shenbing_zhushi_max_level', value: '8' }, // stone level: eight qualities have a frame; 3 of a level make the next
   { name: 'tanbao_join_issue_max', value: '30' }, // joins a day: the last daily box
   { name: 'tanbao_refresh_cost', value: '2' }, // tokens a map: 30 joins, the last box of the day, cost 60 of the 120 tokens
-  { name: 'tanbao_tanbaowei_reward_time', value: '300' }, // seconds: six to twelve steps a hunt
+  { name: 'tanbao_tanbaowei_reward_time', value: '60' }, // seconds: the list of points shows what a step brings, the point itself what a minute does
   { name: 'tanbao_unlock_playerlevel', value: '90' }, // player level: six teams at work; the last system, in the third week
   { name: 'tanbao_xunyouling_buy_num', value: '12' }, // tokens: one refresh of all six maps
   { name: 'tanbao_xunyouling_max', value: '60' }, // tokens: twelve hours: nothing is lost between two visits

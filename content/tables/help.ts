@@ -114,7 +114,6 @@ const HARVEST_HOURS = CYCLE / HOUR;
 const EXPLORATION_HOURS = setting('artifactMap_time') / HOUR;
 const [PICKAXES, PICKAXE_MINUTES] = [setting('shenbing_pickaxe_max'), setting('shenbing_pickaxe_recover_cd') / 60];
 const RESETS_FROM = setting('open_lv_reset_specialequip');
-const HUNT_MINUTES = setting('tanbao_tanbaowei_reward_time') / 60;
 const listed = new Intl.ListFormat('en-GB');
 const CAMP_VICTORIES = towertype.rows.at(-1)!.towerChallengeTimes;
 const [BEST, NEXT, LAST] = CHI_CHANCES;
@@ -948,8 +947,8 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['宝地', 'Spots'],
       says: [
-        `队伍在宝地上每满${HUNT_MINUTES}分钟产出一次，上等宝地加倍。提前收队，不满${HUNT_MINUTES}分钟的那一段作废，剩下的时间可以再用。`,
-        `A team on a spot yields every full ${HUNT_MINUTES} minutes, double on a prime one. Recall it early and the ${HUNT_MINUTES} minutes under way are lost; the rest can be used again.`,
+        '队伍在宝地上每分钟产出一次，上等宝地加倍。提前收队，剩下的时间可以再用。',
+        'A team on a spot yields every minute, double on a prime one. Recall it early and the time left can be used again.',
       ],
     },
     {

@@ -7,7 +7,7 @@ const rows = [1, 2, 3, 4, 5, 6].flatMap(level =>
   slotsOfLevel(level).map((id, i) => {
     const special = Number(i % POINTS_A_PAGE === (POINTS_A_PAGE - 1) / 2);
     const times = level * (1 + special);
-    return { id, special, xiayiReward: 20 * times, rewardId1: MONEY.COINS, rewardNum1: 1000 * times };
+    return { id, special, xiayiReward: 4 * times, rewardId1: MONEY.COINS, rewardNum1: 200 * times };
   }),
 );
 

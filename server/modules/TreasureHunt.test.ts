@@ -76,8 +76,8 @@ describe('a team on a point', () => {
     expect(gains(ann.ask('TreasureHunt', 'fallback', 1))).toEqual({});
     occupy(ann, slot);
     pass(11 * MINUTE);
-    expect(gains(ann.ask('TreasureHunt', 'fallback', 1))).toEqual({ [COINS]: 2000, [SCORE]: 40 });
-    expect(site(ann)).toMatchObject({ status: WAIT, issueId: 2001, time: 600, teamId: 0 });
+    expect(gains(ann.ask('TreasureHunt', 'fallback', 1))).toEqual({ [COINS]: 2200, [SCORE]: 44 });
+    expect(site(ann)).toMatchObject({ status: WAIT, issueId: 2001, time: 1080, teamId: 0 });
     expect(record(ann).dailyTask.value).toBe(1);
   });
 
@@ -88,7 +88,7 @@ describe('a team on a point', () => {
     expect(reply(attack(ann, slot), 'onChallengeInfo')).toEqual({ battleResult: 1 });
     expect(reply(bob.news(), 'onUpdateMapDataDB')).toMatchObject([{ mapId: 1, status: BREAK }]);
     pass(10 * MINUTE);
-    expect(gains(bob.ask('TreasureHunt', 'fallback', 1))[SCORE]).toBe(60);
+    expect(gains(bob.ask('TreasureHunt', 'fallback', 1))[SCORE]).toBe(64);
     expect(errorOf(collect(bob))).toBe('hunt_not_over');
     expect(reply<HuntLog[]>(bob.ask('TreasureHunt', 'log'), 'onLog')).toMatchObject([{ type: HUNT_END.DRIVEN_OFF, tmpRoleInfo: { name: 'ann' } }]);
     expect(holder(bob, slot)?.name).toBe('ann');
@@ -113,7 +113,7 @@ describe('a team on a point', () => {
     expect(holder(bob, slot)?.petId).toBe(ann.p.my.Pet.heroes[12].id);
     game.step(() => removeHero(ann.p, 12));
     expect(holder(bob, slot)).toBeUndefined();
-    expect(gains(collect(ann))[SCORE]).toBe(20);
+    expect(gains(collect(ann))[SCORE]).toBe(24);
   });
 
   test('on a prime point is raided by a neighbour, of which the client knows nothing before', async () => {
@@ -130,7 +130,7 @@ describe('a team on a point', () => {
     const back = await visit('ann', game);
     expect(site(back).status).toBe(BREAK);
     // he came after twelve and a half minutes
-    expect(gains(collect(back))[SCORE]).toBe(2 * 40);
+    expect(gains(collect(back))[SCORE]).toBe(12 * 8);
   });
 });
 

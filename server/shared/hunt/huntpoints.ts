@@ -4,17 +4,19 @@ import type { ById, LineUp } from '../../../content/records';
 import tanbaowei from '../../../content/tables/tanbaowei';
 import { HUNT_END, levelOfSlot, slotsOfLevel } from '../../../src/rules/hunt';
 import { diceOf } from '../../../src/rules/neighbours';
-import { HOUR } from '../../../src/rules/time';
+import { HOUR, MINUTE } from '../../../src/rules/time';
 import type { Player } from '../../frame';
 import { guildAround, guildName, guildOf } from '../guilds/guilds';
 import { fielded, householdOf, lineUpPower } from '../lineups';
 import { neighbourHousehold } from '../neighbours';
 import { near, type Person, people, person, playersAround, prevails } from '../people';
 import { rowOf, setting } from '../tables';
-import { endStay, isDigging, period, type Site, type Stay, sitesOf } from './huntsites';
+import { endStay, isDigging, type Site, type Stay, sitesOf } from './huntsites';
 
 const HELD_BY_NEIGHBOURS = 1 / 2;
 const RAIDED = 1 / 3;
+/** For so many seconds no neighbour comes. */
+const QUIET = 5 * MINUTE;
 
 /** site: the place on his own map; only a player has one. */
 export interface Holder {
@@ -46,10 +48,10 @@ export function catchUp(p: Player): void {
 
 /** Rolls whether a neighbour will raid a stay. Only prime points are raided, and only by one who would win. */
 export function rollRaid(p: Player, slotId: number, team: LineUp, seconds: number): Stay['raid'] {
-  if (!rowOf(tanbaowei, slotId)!.special || seconds <= period() || p.random() >= RAIDED) return undefined;
+  if (!rowOf(tanbaowei, slotId)!.special || seconds <= QUIET || p.random() >= RAIDED) return undefined;
   const [raider] = near(p, 1, fromLevel(), who => !who.player && !shareAGuild(p, who.id));
   if (!raider || !prevails(p, raider.power, lineUpPower(p, team))) return undefined;
-  return { roleID: raider.id, at: p.now + period() + Math.floor(p.random() * (seconds - period())) };
+  return { roleID: raider.id, at: p.now + QUIET + Math.floor(p.random() * (seconds - QUIET)) };
 }
 
 // ---- who holds what ----

@@ -40,7 +40,7 @@ export const NO_TEAM = { status: TANBAO_STATUS.WAIT, endTime: 0, teamId: 0, slot
 export const sitesOf = (p: Player): Site[] => Object.values(p.my.TreasureHunt.sites);
 export const issueOf = ({ issueId }: Site) => rowOf(tanbaoissue, issueId);
 export const isDigging = ({ status }: Site): boolean => status === TANBAO_STATUS.ING;
-export const period = (): number => setting('tanbao_tanbaowei_reward_time');
+const period = (): number => setting('tanbao_tanbaowei_reward_time');
 
 const anyIssue = (p: Player): number => weighted(rowsOf(tanbaoissue), ({ weight }) => weight, p.random).ID;
 
