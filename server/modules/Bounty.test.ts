@@ -2,6 +2,7 @@ import { describe, expect, test, vi } from 'vitest';
 import type { BountyBase, BountyFight, BountyLog, BountyTarget, BountyTask } from '../../content/protocol/Bounty';
 import type { Drop } from '../../content/records';
 import { MONEY } from '../../content/world/money';
+import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import { constants } from '../../src/rules/constants';
 import { AGENCY, JOB, LOG, SINCE } from '../../src/rules/escorts';
 import { usualPower } from '../../src/rules/neighbours';
@@ -266,6 +267,19 @@ describe('a neighbour', () => {
     expect([lookInto(ann, roleId)[SLOT - 1].status, countOf(ann.p, RUSH_SLIPS) - had]).toEqual([JOB.DONE, halves(count)[0]]);
     pass(DAY);
     expect(lookInto(ann, roleId)[SLOT - 1].status).not.toBe(JOB.DONE);
+  });
+
+  test('is robbed of the job that was fought for, also when midnight comes first', async () => {
+    const { ann, clock, pass } = await meet(9 * usualPower(60));
+    pass(new Date(2026, 0, 5, 23, 59, 30).getTime() - clock.time);
+    const listed = reply<BountyTarget[]>(ann.ask('Bounty', 'bountyList'), 'onBountyList').slice(1);
+    const { roleId } = listed.find(({ roleId }) => lookInto(ann, roleId)[SLOT - 1].status === JOB.ESCORTING)!;
+    const { taskId, star } = lookInto(ann, roleId)[SLOT - 1];
+    const report = attack(ann, roleId);
+    ann.ask('Pet', 'queryTeamAttr', G_BATTLE_TYPE_TAB.BattleBounty, {});
+    pass(MINUTE);
+    expect(errorOf(report())).toBeUndefined();
+    expect(lookInto(ann, roleId)[SLOT - 1]).toMatchObject({ taskId, star, status: JOB.SEIZED, enemyRoleId: ann.p.id });
   });
 
   test('robs one cart a day at most, also while its owner is away, who keeps half', async () => {

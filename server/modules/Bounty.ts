@@ -153,10 +153,10 @@ serverModule('Bounty', {
     },
     startBattleTask(p, owner, slot, horses, team, result) {
       const me = p.my.Bounty;
-      const posting = toBeHad(p, owner, slot);
+      // as he saw it: a neighbour has new jobs from midnight on
+      const posting = toBeHad(p, owner, slot, endFight(p, G_BATTLE_TYPE_TAB.BattleBounty)?.at);
       const cart = posting.cart && fightFor(posting.cart) === me.fight ? posting.cart : refuse('bounty_fail_not');
       const guard = guardFor(p, posting, horses, team);
-      endFight(p, G_BATTLE_TYPE_TAB.BattleBounty);
       const isWon = result === 1 && isMatchFor(strengthOf(p, guard), strengthOf(p, cart));
       me.fight = '';
       if (isWon) tellOf(p, [cart, setOut(p, posting, guard)]);
@@ -266,15 +266,15 @@ function isKnown(p: Player, id: number): boolean {
 
 // ---- taking a job ----
 
-function postingAt(p: Player, owner: number, slot: number): Posting {
+function postingAt(p: Player, owner: number, slot: number, time?: number): Posting {
   enter(p);
   if (owner !== p.id && !isKnown(p, owner)) refuse('bounty_fail_not');
-  return postingsOf(p, person(p, owner))[slot - 1] ?? refuse('common_game_praram');
+  return postingsOf(p, person(p, owner), time)[slot - 1] ?? refuse('common_game_praram');
 }
 
 /** A job that the player may take or fight for; refuses any other. */
-function toBeHad(p: Player, owner: number, slot: number): Posting {
-  const posting = postingAt(p, owner, slot);
+function toBeHad(p: Player, owner: number, slot: number, time?: number): Posting {
+  const posting = postingAt(p, owner, slot, time);
   if (posting.isDone || posting.cart?.holder === p.id) refuse('bounty_fail_not');
   if (owner === p.id) return posting;
   if (baseOf(p).battleCd.some(({ roleId }) => roleId === owner)) refuse('bounty_on_guard');

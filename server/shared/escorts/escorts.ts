@@ -71,11 +71,11 @@ function newJob(who: Person, slot: number, random: () => number, before?: Job): 
 }
 
 /** Anybody's five jobs. A player's are rolled when they are first looked at, so that they fit his level of that moment. */
-export function postingsOf(realm: Realm, who: Person): Posting[] {
+export function postingsOf(realm: Realm, who: Person, time = realm.now): Posting[] {
   return range(SLOTS, 1).map(slot => {
     const cart = realm.world.Bounty.carts.find(cart => cart.owner === who.id && cart.slot === slot);
     if (cart) return { owner: who.id, slot, taskId: cart.taskId, star: cart.star, cart };
-    if (!who.player) return neighboursPosting(realm, who, slot);
+    if (!who.player) return neighboursPosting(realm, who, slot, time);
     const { jobs } = who.player.my.Bounty;
     if (!jobs[slot] || jobs[slot].isOld) jobs[slot] = newJob(who, slot, realm.random, jobs[slot]);
     return { ...jobs[slot], owner: who.id };
@@ -83,8 +83,8 @@ export function postingsOf(realm: Realm, who: Person): Posting[] {
 }
 
 /** A neighbour's job. One that he guards is run again and again all day, so that there is something to rob at any hour. */
-function neighboursPosting(realm: Realm, who: Person, slot: number): Posting {
-  const dice = diceOf(who.id, 'escort', dayAt(realm.now).start, slot);
+function neighboursPosting(realm: Realm, who: Person, slot: number, time: number): Posting {
+  const dice = diceOf(who.id, 'escort', dayAt(time).start, slot);
   const job = { ...newJob(who, slot, dice), owner: who.id };
   if (realm.world.Bounty.robbed.includes(`${who.id}/${slot}`)) return { ...job, isDone: true };
   if (dice() >= GUARDED) return job;
