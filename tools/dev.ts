@@ -27,8 +27,8 @@ async function rebuild(files: ReadonlySet<string>) {
     // probably a half-saved change: the next one mends it
     console.error(error);
   }
-  // the server also reads content and src/rules; any other change needs no restart
-  if (!server || [...files].some(file => /^(server|content|src.rules)/.test(file))) await serve();
+  // the server also reads the content, the rules and the core that decides battles; any other change needs no restart
+  if (!server || [...files].some(file => /^(server|content|src.(rules|battle.core))\b/.test(file))) await serve();
 }
 
 let changed = new Set<string>();
