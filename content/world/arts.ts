@@ -77,7 +77,7 @@ export const SCHOOLS: readonly School[] = [
     about: ['一家吵架，六家帮忙。', 'One household quarrelled and six came to help.'],
     sign: 'three-friends leaf',
     does: ['unity', 2],
-    says: ['己方每有一人在场，攻击+{0}%。', 'Attack +{0}% for each of his side still standing.'],
+    says: ['己方每有一人在场，攻击+{0}%。', 'Attack +{0}% for each ally still standing.'],
   },
   {
     address: ['末站', 'Last Stop'],

@@ -145,7 +145,7 @@ export const STATES: Readonly<Record<string, readonly [zh: string, en: string, e
       effect('attrshare', { attribute: DEF2, rate: a * 100, isTakenBack: true }),
     ],
   ],
-  unity: ['己方每有一人在场，攻击+{a}%', 'Attack +{a}% for each of his side still standing', a => [forEach(COUNTED.LIVING, a)]],
+  unity: ['己方每有一人在场，攻击+{a}%', 'Attack +{a}% for each ally still standing', a => [forEach(COUNTED.LIVING, a)]],
   grief: ['每名倒下的队友使攻击+{a}%', 'Attack +{a}% for each fallen ally', a => [forEach(COUNTED.FALLEN, a)]],
   // at once, without rounds; cleanse and dispel work by what their buff takes away
   encore: ['再动', 'Encore', just(effect('nextskill', { type: SKILL.BASIC, chance: SURE, isOnce: true }))],

@@ -54,7 +54,7 @@ const ICONS: Readonly<Record<string, string>> = {
   Accuracy: 'acc',
   'Damage Resist': 'dres',
   " of the caster's": 'lend',
-  ' for each of his side still standing': 'unity',
+  ' for each ally still standing': 'unity',
 };
 
 /** One cast in a full field, with every chance hit and nothing left to luck. */
