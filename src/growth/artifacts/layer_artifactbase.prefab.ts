@@ -11,7 +11,7 @@ export default prefab<layer_artifactbase>(
   {
     sheet: paper({ box: [172, 814, 518, 290], hill: true }),
     text_type: numbered(2, i => text('paperSoft', { box: [column(i), 824, 234, 36], align: 'left' })),
-    attrs: numbered(2, i => attrLines({ box: [column(i), 860, 234, 230], count: 5, hold: 'top' })),
+    attrs: numbered(2, i => attrLines({ box: [column(i), 860, 234, 230], count: 5, amount: 88, hold: 'top' })),
     text_none: text('paperSoft', { box: [200, 880, 462, 150], wrap: 'fit', font: 24 }),
     node_suit: node({ box: [172, 1114, 518, 134], inner: { sheet: paper({ size: [518, 134] }) } }),
     img_suit: picture('', { in: 'node_suit', box: [180, 1129, 104, 104] }),

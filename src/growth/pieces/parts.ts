@@ -10,11 +10,10 @@ import type { starrow } from './starrow';
 
 type Box = NonNullable<Place['box']>;
 const GUTTER = 28;
-const AMOUNT = 104;
 
-/** `count` lines of attributes, which share the box row by row; on paper unless said otherwise. this.attrs.show([{ type, value }, …]). */
-export function attrLines(o: Place & { box: Box; count: number; columns?: number; onLacquer?: boolean }): Spec<attrlines> {
-  const { count, columns = 1, onLacquer = false, ...place } = o;
+/** `count` lines of attributes, which share the box row by row; on paper unless said otherwise. amount: the width of the numbers. this.attrs.show([{ type, value }, …]). */
+export function attrLines(o: Place & { box: Box; count: number; columns?: number; amount?: number; onLacquer?: boolean }): Spec<attrlines> {
+  const { count, columns = 1, amount = 104, onLacquer = false, ...place } = o;
   const [, , width, height] = o.box;
   const [w, h] = [(width - GUTTER * (columns - 1)) / columns, height / Math.ceil(count / columns)];
   const line = (i: number) =>
@@ -22,8 +21,8 @@ export function attrLines(o: Place & { box: Box; count: number; columns?: number
       at: [(w - width) / 2 + (w + GUTTER) * (i % columns), (height - h) / 2 - h * Math.floor(i / columns)],
       inner: {
         text_words: text(onLacquer ? 'body' : 'paper', { size: [w, h], align: 'left', font: 23 }),
-        text_name: text(onLacquer ? 'body' : 'paper', { at: [-AMOUNT / 2, 0], size: [w - AMOUNT, h], align: 'left', font: 23 }),
-        text_value: text('body', { at: [(w - AMOUNT) / 2, 0], size: [AMOUNT, h], align: 'right', font: 23, color: onLacquer ? C.gain : C.gainInk }),
+        text_name: text(onLacquer ? 'body' : 'paper', { at: [-amount / 2, 0], size: [w - amount, h], align: 'left', font: 23 }),
+        text_value: text('body', { at: [(w - amount) / 2, 0], size: [amount, h], align: 'right', font: 23, color: onLacquer ? C.gain : C.gainInk }),
       },
     });
   const inner = Object.fromEntries(Array.from({ length: count }, (_, i) => [`line_${i + 1}`, line(i)]));

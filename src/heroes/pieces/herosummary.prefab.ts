@@ -12,7 +12,7 @@ export default prefab<herosummary>(
   {
     icon: icon({ box: [14, 16, 104, 104] }),
     label_name: text('paper', { box: [132, 10, 174, 36], align: 'left', font: 28 }),
-    img_deviation: picture('', { box: [280, 72, 30, 30] }),
+    img_deviation: picture('', { box: [284, 72, 30, 30] }),
     label_stage: text('paperSoft', { box: [132, 46, 170, 30], align: 'left', font: 21 }),
     label_job: text('paperSoft', { box: [132, 74, 148, 28], align: 'left', font: 21 }),
     power_sign: picture('ui/sign/crossed_swords_blood', { box: [130, 104, 30, 30] }),
