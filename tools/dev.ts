@@ -2,7 +2,7 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { watch } from 'node:fs';
-import { join, sep } from 'node:path';
+import { join } from 'node:path';
 import { buildAll } from './build/all';
 import { ROOT } from './build/places';
 
@@ -15,33 +15,32 @@ async function serve() {
 
 /** The problems of the last build, which are not printed again. */
 let told: ReadonlySet<string> = new Set();
+/** The server's code that runs. */
+let served = '';
 
-async function rebuild(files: ReadonlySet<string>) {
+async function rebuild() {
   const begin = performance.now();
   try {
-    const { problems } = await buildAll({ isDraft: true });
+    const { problems, server } = await buildAll({ isDraft: true });
     for (const problem of problems) if (!told.has(problem)) console.warn(problem);
     told = new Set(problems);
     console.log(`built in ${((performance.now() - begin) / 1000).toFixed(1)} s`);
+    // most changes are the client's alone
+    if (server.file !== served) await serve();
+    served = server.file;
   } catch (error) {
     // probably a half-saved change: the next one mends it
     console.error(error);
   }
-  // the server also reads the content, the rules and the core that decides battles; any other change needs no restart
-  if (!server || [...files].some(file => /^(server|content|src.(rules|battle.core))\b/.test(file))) await serve();
 }
 
-let changed = new Set<string>();
 let waiting: NodeJS.Timeout | undefined;
-let building = rebuild(changed);
+let building = rebuild();
 for (const folder of ['src', 'content', 'server']) {
-  watch(join(ROOT, folder), { recursive: true }, (_, file) => {
-    changed.add(`${folder}${sep}${file}`);
+  watch(join(ROOT, folder), { recursive: true }, () => {
     clearTimeout(waiting);
     waiting = setTimeout(() => {
-      const files = changed;
-      changed = new Set();
-      building = building.then(() => rebuild(files));
+      building = building.then(rebuild);
     }, 100);
   });
 }
