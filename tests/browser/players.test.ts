@@ -84,7 +84,8 @@ test('a newcomer names himself, recruits and fights; after a reload he reads wha
   await ann.load();
   await ann.go('btn_chat', 'startbtn');
   expect(await ann.read()).toContain('Ann');
-  await ann.go('edit_msg', 'btn_chat', 'beside');
+  // the more she has recruited while a busy machine was slow, the more lessons come first
+  await ann.go('edit_msg', ...tutorial, 'btn_chat', 'beside');
   await ann.go('chatcell');
   expect(await ann.read()).toContain('Hello Ann');
   expect([ann.errors, bob.errors]).toEqual([[], []]);
