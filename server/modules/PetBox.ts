@@ -5,6 +5,7 @@ import petbox from '../../content/tables/petbox';
 import { ADVERT } from '../../src/rules/adverts';
 import { boxMinutes } from '../../src/rules/cardbox';
 import { constants } from '../../src/rules/constants';
+import { sumOf } from '../../src/rules/effects';
 import { MINUTE } from '../../src/rules/time';
 import { type Player, refuse, serverModule } from '../frame';
 import { needLevel } from '../shared/allowances';
@@ -109,9 +110,9 @@ serverModule('PetBox', {
     oneKeySell(p) {
       const guests = Object.entries(p.my.Pet.heroes).filter(([, hero]) => hero.state === IN_A_GUEST_ROOM);
       if (!guests.length) refuse('common_game_praram');
-      const gifts = guests.flatMap(([, hero]) => [...Object.entries(giftsOf(p, hero)), ...Object.entries(MEETING)]);
+      const gifts = sumOf(...guests.flatMap(([, hero]) => [giftsOf(p, hero), MEETING]));
       for (const [id] of guests) removeHero(p, Number(id));
-      p.push.PetBox.onOneKeySell({ dropData: give(p, added(gifts)) });
+      p.push.PetBox.onOneKeySell({ dropData: give(p, gifts) });
     },
 
     upgrade(p) {
@@ -207,12 +208,6 @@ function hurryBox(p: Player, seconds: number): void {
 function payChange(p: Player): void {
   const item = setting('dingxiang_exchange_cost_ID');
   if (++p.my.PetBox.useUpCount > setting('dingxiang_exchange_freetimes') && item) take(p, { [item]: setting('dingxiang_exchange_cost_num') });
-}
-
-function added(entries: readonly [string, number][]): Record<string, number> {
-  const sums: Record<string, number> = {};
-  for (const [id, count] of entries) sums[id] = (sums[id] ?? 0) + count;
-  return sums;
 }
 
 /** The date of this week's Monday, as text. */

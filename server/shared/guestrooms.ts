@@ -1,6 +1,8 @@
 // The guest rooms: how many there are, and who rests in them when the player comes back.
 import type { Hero } from '../../content/protocol/Pet';
+import type { ById } from '../../content/records';
 import petpack from '../../content/tables/petpack';
+import { sumOf } from '../../src/rules/effects';
 import { openRooms } from '../../src/rules/guestrooms';
 import { PRIVILEGE } from '../../src/rules/privileges';
 import type { Player } from '../frame';
@@ -30,9 +32,9 @@ export function receiveWhileAway(p: Player, minutes: number): void {
   const count = Math.min(callers, Math.floor(countOf(p, item) / price));
   take(p, { [item]: count * price });
 
-  const gifts: Record<string, number> = {};
+  let gifts: ById<number> = {};
   const leave = (hero: Hero) => {
-    for (const [id, gift] of [...Object.entries(giftsOf(p, hero)), ...Object.entries(MEETING)]) gifts[id] = (gifts[id] ?? 0) + gift;
+    gifts = sumOf(gifts, giftsOf(p, hero), MEETING);
   };
   /** The best owned hero of each kind, without those in the Guest Rooms. */
   const best = new Map<number, { id: number; worth: number }>();
@@ -67,6 +69,10 @@ export function receiveWhileAway(p: Player, minutes: number): void {
   }
 
   const { offlineData } = p.my.PetBox;
-  for (const [id, gift] of Object.entries(gifts)) offlineData.totalReward[Number(id)] = (offlineData.totalReward[Number(id)] ?? 0) + gift;
-  Object.assign(offlineData, { offlineTime: minutes, currentReward: gifts, costNum: offlineData.costNum + count * price });
+  Object.assign(offlineData, {
+    offlineTime: minutes,
+    currentReward: gifts,
+    totalReward: sumOf(offlineData.totalReward, gifts),
+    costNum: offlineData.costNum + count * price,
+  });
 }

@@ -29,6 +29,7 @@ export const listed = (values: Readonly<ByType>): Effect[] => Object.entries(val
 export const pairsIn = (row: object | null | undefined, key: string, amount: string): ByType =>
   sumOf(...effectsIn(row ?? {}, 6, key, amount).map(({ type, value }) => ({ [type]: value })));
 
+/** Adds up amounts by kind of effect; goods by their ids, too. */
 export function sumOf(...parts: readonly Readonly<ByType>[]): ByType {
   const sum: ByType = {};
   for (const { type, value } of parts.flatMap(listed)) sum[type] = (sum[type] ?? 0) + value;
