@@ -21,6 +21,21 @@ function rooms(p: Player): number {
 }
 export const freeRooms = (p: Player): number => rooms(p) - guestsOf(p).length;
 
+/** Tells what the player gains by taking a hero in, as the comparison shows it. */
+function gainOf(p: Player): (hero: Hero) => number {
+  /** The best owned hero of each kind, without those in the Guest Rooms. */
+  const best = new Map<number, { id: number; worth: number }>();
+  for (const [id, hero] of Object.entries(p.my.Pet.heroes)) {
+    const worth = worthOf(hero);
+    if (hero.state !== IN_A_GUEST_ROOM && worth > (best.get(hero.id)?.worth ?? 0)) best.set(hero.id, { id: Number(id), worth });
+  }
+  return hero => {
+    const host = best.get(hero.id);
+    const more = worthOf(hero) - (host?.worth ?? 0);
+    return host && more > 0 ? more - lossWith(p, host.id, hero.awake) : more;
+  };
+}
+
 /**
  * Recruits for the minutes that the player was away: a visitor a minute, more with a privilege, while the cards last.
  * A visitor who is the best of his kind gets a room; when none is free, the smallest improvement makes way. Whoever leaves, leaves his gifts.
@@ -36,18 +51,7 @@ export function receiveWhileAway(p: Player, minutes: number): void {
   const leave = (hero: Hero) => {
     gifts = sumOf(gifts, giftsOf(p, hero), MEETING);
   };
-  /** The best owned hero of each kind, without those in the Guest Rooms. */
-  const best = new Map<number, { id: number; worth: number }>();
-  for (const [id, hero] of Object.entries(p.my.Pet.heroes)) {
-    const worth = worthOf(hero);
-    if (hero.state !== IN_A_GUEST_ROOM && worth > (best.get(hero.id)?.worth ?? 0)) best.set(hero.id, { id: Number(id), worth });
-  }
-  /** What the player gains by taking him in, as the comparison shows it. */
-  const gain = (hero: Hero) => {
-    const host = best.get(hero.id);
-    const more = worthOf(hero) - (host?.worth ?? 0);
-    return host && more > 0 ? more - lossWith(p, host.id, hero.awake) : more;
-  };
+  const gain = gainOf(p);
   const guests = new Map(guestsOf(p).map(([id, hero]) => [Number(id), gain(hero)]));
   const free = rooms(p);
 
