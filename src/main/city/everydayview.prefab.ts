@@ -13,10 +13,10 @@ export default prefab<everydayview>('prefab/everyday/everydayview', {
   node_buildList: node({
     ...whole,
     inner: {
-      btn_holy: hubHouse('library', { x: 160, y: 590, name: 'chi', system: S.HOLY_GENIUS }),
+      btn_holy: hubHouse('library', { x: 160, y: 574, name: 'chi', system: S.HOLY_GENIUS }),
       btn_treasure: hubHouse('pagoda', { x: 560, y: 580, name: 'treasures', system: S.TREASURE_LIST, scale: 0.86 }),
       btn_godtask: hubHouse('lamp', { x: 388, y: 372, name: 'twelveLampsScreen', system: S.GODTASK }),
-      btn_zhenfa: hubHouse('watch', { x: 160, y: 820, name: 'formationsScreen', system: S.ZHENFA, scale: 0.74 }),
+      btn_zhenfa: hubHouse('watch', { x: 160, y: 824, name: 'formationsScreen', system: S.ZHENFA, scale: 0.68 }),
       btn_territory: hubHouse('farm', { x: 560, y: 820, name: 'homesteadScreen', system: S.TERRITORY }),
       btn_mining: hubHouse('cave', { x: 166, y: 1056, name: 'mine', system: S.MINING_MAIN_VIEW }),
     },
