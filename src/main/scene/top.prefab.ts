@@ -24,7 +24,7 @@ export default prefab<top>(
     img_power: sign('crossed_swords_blood', { box: [328, 66, 40, 40] }),
     text_power: text('power', { box: [382, 62, 256, 48], align: 'left' }),
     btn_joingroup: button('secondary', { box: [596, 66, 114, 46], text: 'joinGroup' }),
-    node_activity: use<activityicons>('prefab/main/activityicons', { box: [636, 132, 72, 72] }),
+    node_activity: use<activityicons>('prefab/main/activityicons', { box: [628, 132, 72, 72] }),
   },
   { box: [0, 0, 720, 190] },
 );
