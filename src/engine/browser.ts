@@ -62,8 +62,9 @@ async function openRenderer(): Promise<WebGLRenderer> {
   });
   const { canvas, gl } = renderer;
   document.body.style.cssText += 'display:flex;align-items:flex-start';
-  canvas.style.flex = 'none';
-  document.body.append(canvas);
+  const border = document.body.appendChild(document.createElement('div'));
+  border.id = 'border';
+  border.append(canvas);
 
   const drawElements = gl.drawElements.bind(gl);
   gl.drawElements = (...args) => {
@@ -83,6 +84,7 @@ async function openRenderer(): Promise<WebGLRenderer> {
 /** Fits the canvas into the window, now and whenever that changes. */
 function fitWindow(renderer: WebGLRenderer) {
   const { canvas } = renderer;
+  const border = canvas.parentElement!;
   const ratio = () => Math.min(3, window.devicePixelRatio || 1);
   const resize = () => screen.fit(window.innerWidth, window.innerHeight, ratio(), unsafeEdges());
   screen.changed.add(() => {
@@ -90,8 +92,8 @@ function fitWindow(renderer: WebGLRenderer) {
     renderer.resize(screen.width * screen.scale, screen.height * screen.scale, pixels);
     // it begins and ends with a whole pixel: between two, all of the picture would be soft
     const middle = (window: number, size: number) => `${Math.max(0, Math.round((window * pixels - size) / 2)) / pixels}px`;
-    canvas.style.marginLeft = middle(window.innerWidth, canvas.width);
-    canvas.style.marginTop = middle(window.innerHeight, canvas.height);
+    border.style.marginLeft = middle(window.innerWidth, canvas.width);
+    border.style.marginTop = middle(window.innerHeight, canvas.height);
     canvas.style.width = `${canvas.width / pixels}px`;
     canvas.style.height = `${canvas.height / pixels}px`;
     scene.view.position.set((screen.width * screen.scale) / 2, (screen.height * screen.scale) / 2);
