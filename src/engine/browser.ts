@@ -73,7 +73,11 @@ async function openRenderer(): Promise<WebGLRenderer> {
   };
   screen.textures = () => renderer.texture.managedTextures.filter(Boolean).map(({ pixelWidth, pixelHeight }) => pixelWidth * pixelHeight);
   useRenderer(renderer);
+  // no picture has a colour profile, but WebKit would keep each unpacked as if there were something to convert
+  const takeColoursAsTheyAre = () => gl.pixelStorei(gl.UNPACK_COLORSPACE_CONVERSION_WEBGL, gl.NONE);
+  takeColoursAsTheyAre();
   canvas.addEventListener('webglcontextrestored', () => {
+    takeColoursAsTheyAre();
     // PixiJS binds only the first sixteen units anew, and takes the others' textures for bound
     for (let unit = 16; unit < renderer.limits.maxTextures; unit++) renderer.texture.bind(Texture.EMPTY, unit);
     setTimeout(repaintAll);

@@ -31,6 +31,18 @@ function packed(file: Blob): Promise<HTMLImageElement> {
     image.src = URL.createObjectURL(file);
   });
 }
+async function unpack(file: Blob): Promise<TextureSource> {
+  const bitmap = await createImageBitmap(file, { premultiplyAlpha: 'premultiply' });
+  const source = new ImageSource({ resource: bitmap, alphaMode: 'premultiplied-alpha' });
+  unpacked.set(source, { bitmap, file, since: platform.now(), isPacking: false });
+  return source;
+}
+/**
+ * What a texture is made of. Most browsers unpack a bitmap beside the game. WebKit, as on all iPhones, halts the game for it, and after a dozen screens it keeps
+ * 300 MB of copies of closed ones; so it gets a packed image, which takes it half the time to draw.
+ */
+const sourceOf = async (file: Blob): Promise<TextureSource> =>
+  navigator.vendor.startsWith('Apple') ? new ImageSource({ resource: await packed(file) }) : unpack(file);
 
 function close(source: TextureSource) {
   unpacked.get(source)?.bitmap.close();
@@ -77,10 +89,9 @@ export class Sheet {
     platform.readFile(this.file, 'picture', (error, data) => {
       if (error) return this.answer(error);
       const file = data instanceof Blob ? data : new Blob([data as ArrayBuffer]);
-      createImageBitmap(file, { premultiplyAlpha: 'premultiply' }).then(
-        bitmap => {
-          this.texture = new Texture({ source: new ImageSource({ resource: bitmap, alphaMode: 'premultiplied-alpha' }) });
-          unpacked.set(this.texture.source, { bitmap, file, since: platform.now(), isPacking: false });
+      sourceOf(file).then(
+        source => {
+          this.texture = new Texture({ source });
           this.answer(null);
         },
         broken => this.answer(new Error(`${this.file}: ${broken}`)),

@@ -51,6 +51,19 @@ test('a picture that has been drawn is held by the graphics card alone', async (
   await expect.poll(() => game.page.evaluate('open.size')).toBe(0);
 });
 
+test('WebKit, which keeps copies of closed bitmaps, draws without any', async () => {
+  const game = await arrive();
+  await game.page.addInitScript(() => {
+    Object.defineProperty(navigator, 'vendor', { value: 'Apple Computer, Inc.' });
+    window.createImageBitmap = () => Promise.reject(new Error('a bitmap'));
+  });
+  await game.load();
+  await game.see('startbtn');
+  await game.picture();
+  expect(await game.page.evaluate(() => window.hands.pictures())).toContain('ui/loginbg/startup_005');
+  expect(game.errors).toEqual([]);
+});
+
 test('words below the fold are painted when the list is pulled up', async () => {
   const game = await visit({ account: 'full' });
   await game.enter();
