@@ -67,11 +67,15 @@ export class chatmanager {
     else if (scene.current.name === 'mainscene' && !sdkmanager.instance.getIsAudit()) this.line.connect();
   }
 
+  /** When a beginner may talk in public; '' for everybody else. */
+  opensAt(): string {
+    const [vip, level] = [setting('chatdialog_viplevel'), setting('chatdialog_rolelevel')];
+    return player.getMyVipLevel() < vip && player.getLevel() < level ? text('chatOpensAt', vip, clientdb.instance.playerLvToLvStr(level)) : '';
+  }
+
   /** Sends a message. Returns false if it hasn't gone out; the player has then been told why. */
   send(type: number, words: string, recvID = 0): boolean {
-    const [vip, level] = [setting('chatdialog_viplevel'), setting('chatdialog_rolelevel')];
-    const isBeginner = PUBLIC.includes(type) && player.getMyVipLevel() < vip && player.getLevel() < level;
-    const why = isBeginner ? text('chatOpensAt', vip, clientdb.instance.playerLvToLvStr(level)) : this.line.isOpen ? '' : text('chatNotSent');
+    const why = (PUBLIC.includes(type) && this.opensAt()) || (this.line.isOpen ? '' : text('chatNotSent'));
     if (why) tipsmanager.instance.refuse(why);
     else this.line.write(type, words, recvID);
     return !why;

@@ -1,4 +1,4 @@
-import { type Button, type EditBox, type Node, type Part, platform } from '../../engine';
+import { type Button, type EditBox, Label, type Node, type Part, platform } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
 import { CHAT_MSG, UI_EVT } from '../../foundation/eventdef';
@@ -85,6 +85,7 @@ export class chattip extends basetip {
     const manager = chatmanager.instance;
     const messages = manager.getMessages(this.channel);
     this.node_none.active = !messages.length;
+    this.node_none.child('text')!.get(Label)!.text = manager.opensAt() || text('nobodyHasSpoken');
     this.lv_messages.show(messages, chatcell, (cell, message) => cell.setData(message));
     if (toEnd) this.lv_messages.scrollToItem(messages.length - 1);
     manager.markRead(this.channel);
