@@ -1,5 +1,7 @@
 // Guild, friends and chat, as players on one server meet in them.
+
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { EVENT_ID } from '../../content/events/calendar';
 import { modules, refuse } from '../../server/frame';
 import { admit, release } from '../../server/shared/guilds/guildlife';
 import { guildOf } from '../../server/shared/guilds/guilds';
@@ -206,13 +208,25 @@ test('a neighbour who agrees at once is a friend, and is called one', async () =
   expect([lastSaid(ann), ann.sees('img_friend'), ann.sees('img_asked')]).toEqual([expect.stringContaining('is your friend now'), true, false]);
 });
 
-test('a pop-up ends below its last row, and a touch there closes it', async () => {
+test('a pop-up ends below the last row of its page, and a touch there closes it', async () => {
   const ann = await play('full', 'en');
-  ann.open('FRIEND');
-  ann.tap('tab_1');
-  ann.touch(0, -300);
-  ann.seconds(1);
-  expect(ann.sees('friendview')).toBe(false);
+  const visits: [name: string, short: string, open: () => void][] = [
+    ['friendview', 'tab_1', () => ann.open('FRIEND')],
+    ['guildinfotip', 'tab_2', () => ann.open('prefab/guild/guildinfotip')],
+    ['sevendayview', 'tab_3', () => ann.client.hands.openEvent(EVENT_ID.FIRST_WEEK)],
+  ];
+  for (const [name, short, open] of visits) {
+    open();
+    ann.seconds(1);
+    const isOpenAfterTouch = (tab: string) => {
+      ann.tap(tab);
+      ann.touch(0, -400);
+      ann.seconds(1);
+      return ann.sees(name);
+    };
+    ann.tap(short);
+    expect([name, isOpenAfterTouch('tab_0'), isOpenAfterTouch(short)]).toEqual([name, true, false]);
+  }
 });
 
 test('two become friends, give and spar; who is blocked is no longer heard', async () => {
