@@ -283,6 +283,16 @@ test('a line arrives as it was typed, lights the button, and is told once whatev
   expect([heard(bob), bob.sees('point_local')]).toEqual([[line], true]);
 });
 
+test('whoever may not talk in public yet reads in the empty chat when he may', async () => {
+  const [ann] = await players('ann');
+  ann.change(p => Object.assign(p.my.Player, { level: 9, exp: 0 }));
+  ann.tap('btn_chat');
+  const advice = ann.text('node_none');
+  say(ann, 'Hello?');
+  expect(advice).toMatch(/^Chat opens at Prestige/);
+  expect(lastSaid(ann)).toBe(advice);
+});
+
 test('a line that is typed while the chat is down stays in the field, and goes out when it is back', async () => {
   const game = await server();
   const connect = game.connect.bind(game);
