@@ -139,7 +139,7 @@ test('a team is recalled, sent again, and its night is paid in the morning; no c
   expect([game.text('flytip'), game.text(`point_${slot}/text_name`)]).toEqual(['这趟空手而归', '无人占领']);
   act();
   tapAll(game, 'tip_tanbao_infolist/btn_close');
-  expect(game.text('node_inlet_1/text_state')).toMatch(/^00:24:[45]\d$/);
+  expect(game.text('node_inlet_1/text_state')).toMatch(/^00:28:[45]\d$/);
 
   const asked = Object.keys(modules.get('TreasureHunt')!.requests!).map(name => vi.spyOn(modules.get('TreasureHunt')!.requests!, name));
   game.jumpTo(new Date((site(game).endTime - 3) * 1000));
@@ -153,7 +153,7 @@ test('a team is recalled, sent again, and its night is paid in the morning; no c
   game.open('TANBAO_MAIN_VIEW', { isClearTips: true });
   tapAll(game, 'node_inlet_1');
   closeTip(game, 'getrewardtip');
-  expect([game.text('node_item'), game.text('node_inlet_1/text_issue')]).toEqual(['探宝积分 100', '等待新线索']);
+  expect([game.text('node_item'), game.text('node_inlet_1/text_issue')]).toEqual(['探宝积分 116', '等待新线索']);
 });
 
 test('a lost connection leaves the map usable, and a finished team lights the red point though no clue can be followed', async () => {
