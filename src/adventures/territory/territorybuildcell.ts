@@ -63,7 +63,7 @@ export class territorybuildcell extends basecomponent {
 
   private showNext(next: RowOf<'territory'>, condition: TextName, isReached: boolean): void {
     showAmount(this.text_next, next.rewardItem, next.rewardNum);
-    this.text_condition.text = text(condition, text('opensAt', clientdb.instance.playerLvToLvStr(next.lockLv)));
+    this.text_condition.text = text(condition, clientdb.instance.playerLvToLvStr(next.lockLv));
     this.text_condition.color = isReached ? REACHED : NOT_REACHED;
     showAmount(this.text_cost, next.costItem, next.costNum);
     this.text_cost.color = countOf(next.costItem) < next.costNum ? C.shortInk : C.text;
