@@ -165,6 +165,23 @@ test('an asset is given back with its last user, and not before', () => {
   expect(res.get('SpriteFrame', 'ui/plate')).toBe(null);
 });
 
+test('what comes after its place has gone, or wants another, is given back unless somebody else takes it', () => {
+  const [gone, turned, other] = ['gone', 'turned', 'other'].map(name => scene.current.addChild(new Node(name)).add(Sprite));
+  const loaded = () => ['spine/ann', 'ui/plate'].filter(path => res.get('SpriteFrame', path));
+  gone.path = 'spine/ann';
+  gone.node.destroy();
+  turned.path = 'ui/plate';
+  turned.path = 'fx/rain';
+  game.run(1);
+  expect(loaded()).toEqual([]);
+  turned.path = 'ui/plate';
+  other.path = 'ui/plate';
+  turned.path = 'fx/rain';
+  game.run(1);
+  expect(loaded()).toEqual(['ui/plate']);
+  other.node.destroy();
+});
+
 test('a layout fills the parts of its class, nested layouts, links and places', () => {
   const { result } = answer<Prefab>(done => res.load('Prefab', 'prefab/shop', done));
   const root = instantiate(result);

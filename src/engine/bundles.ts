@@ -375,6 +375,8 @@ const AGAIN = { first: 5000, most: 30_000 };
 const GLANCE = 100;
 /** The latest wish of each place that shows something. */
 const wishes = new WeakMap<object, object>();
+/** What has come in vain goes, unless somebody else has waited for it, too, and takes it now. */
+const giveBack = (asset: Asset) => platform.setTimeout(() => asset.use().unuse(), 0);
 
 /**
  * Loads what a sprite, a figure or another place shows, instead of what it waits for; without a path, nothing. What takes longer than a glance is answered with null
@@ -394,7 +396,7 @@ export function loadShown<K extends Kind>(
   const ask = (pause: number) => {
     if (!isWanted()) return;
     load(kind, path, (error, asset) => {
-      if (!isWanted()) return;
+      if (!isWanted()) return void (asset && giveBack(asset));
       isAnswered = true;
       if (!error || pause === AGAIN.first) done(error, asset);
       if (error && assets.find(kind, path)) platform.setTimeout(() => ask(Math.min(2 * pause, AGAIN.most)), pause);
