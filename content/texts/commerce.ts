@@ -66,7 +66,7 @@ const commerce = texts({
   privilegeYoursForGood: [912024, '已永久购买{0}特权', '{0}: yours for good'],
   buyPrivilegeFirst: [912025, '请购买当前特权', 'Buy this Privilege first'],
   privilegeYoursAlready: [912026, '已购买当前特权', 'This Privilege is yours already'],
-  privilegePriceMonthly: [912027, '{0}元/月', '¥{0} a month'],
+  privilegePriceMonthly: [912027, '月{0}元', '¥{0} a month'],
   privilegePriceForGood: [912028, '永久{0}元', '¥{0} for good'],
   fromTheSky: [912030, '天上掉的', 'From the Sky'],
   aboutCards: [
