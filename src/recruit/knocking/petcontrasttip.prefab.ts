@@ -25,8 +25,9 @@ export default prefab<petcontrasttip>('prefab/petbox/petcontrasttip', {
   img_new: node({ at: [300, 232], inner: { seal: stamp({ size: [76, 56], text: 'newHeroStamp' }) } }),
   sheetA: use<herosheet>('prefab/petbox/herosheet', { box: [38, 452, 316, 498] }),
   sheetB: use<herosheet>('prefab/petbox/herosheet', { box: [366, 452, 316, 498] }),
-  btn_autosale: tick({ box: [56, 958, 280, 64], text: 'autoDismiss' }),
-  btn_autojoin: tick({ box: [384, 958, 280, 64], text: 'autoJoin' }),
-  btn_sell: button('secondary', { box: [44, 1036, 306, 92], text: 'decline', font: 38 }),
-  btn_save: button('primary', { box: [370, 1036, 306, 92], text: 'keepVisitor', font: 38 }),
+  btn_autosale: tick({ box: [56, 968, 280, 64], text: 'autoDismiss' }),
+  btn_autojoin: tick({ box: [56, 1054, 280, 64], text: 'autoJoin' }),
+  // both answers stand below the one whom they are about
+  btn_save: button('primary', { box: [371, 960, 306, 80], text: 'keepVisitor', font: 36 }),
+  btn_sell: button('secondary', { box: [371, 1048, 306, 80], text: 'decline', font: 36 }),
 });
