@@ -59,6 +59,19 @@ test('the question about a lost line can be answered while somebody speaks', asy
   me.see('guideEntity/rich_content');
 });
 
+test('on a tall phone, a touch on the bottom bar turns the page while somebody speaks', async () => {
+  const me = await play('new');
+  me.client.innards.resizeTo(1560);
+  me.tap('btn_confirm');
+  me.see('guideEntity/rich_content');
+  const words = () => me.text('guideEntity/rich_content');
+  me.seconds(8);
+  const page = words();
+  me.touch(0, -740);
+  me.seconds(8);
+  expect(words()).not.toBe(page);
+});
+
 test('a newcomer who touches only what the finger shows him finds heroes, his first fight, his team, a gift and a sharper blade', async () => {
   const me = await newcomer();
   follow(me);
