@@ -9,7 +9,7 @@ const rows = [
   { name: 'artifact_map_open_lv', value: '65' }, // player level: its first map wants 65
   { name: 'artifact_open_lv', value: '65' }, // player level: with the Lost Library, where they come from
   { name: 'battleSound_skill', value: '70' }, // per cent: below the voices
-  { name: 'battle_fail_jump_id', value: '113;201;7;205' }, // obtain ways: Card Box, gear, tower, tasks: what breaks a wall most often; the first three that are there
+  { name: 'battle_fail_jump_id', value: '113;201;7;205' }, // obtain ways: Card Box, gear, tower, tasks: what breaks a wall most often; the first three that don't lead back to the lost fight
   { name: 'biaoju_auto_teamset_level', value: '3' }, // agency level: after a hundred points of agency EXP the player knows how teams are chosen
   { name: 'biaoju_refresh_CD', value: '30' }, // seconds: protects the server, not the player
   { name: 'biaoju_tasksystem_unlock_level', value: '26' }, // player level: escorts use the heroes who stay at home

@@ -59,6 +59,8 @@ export interface battletype {
   lose?(report: battlereport, start: battlestart): void;
   /** Pop-up of a victory, and of a defeat where it isn't the usual one. */
   resultTip?: { win?: string; lose?: string };
+  /** The screen that leads to these fights: the advice after a defeat leaves it out. */
+  screen?: number;
   /** What the usual pop-up of a victory says besides the rewards: conditions that were met or not, or a line in place of everything. */
   spoils?(): { line?: TextName; conditions?: readonly condition[] };
   /** Whether the next fight can follow automatically; undefined: that is never offered. */

@@ -83,6 +83,20 @@ describe.each<[house: string, view: string, taps: string[], progress: (me: Playe
   });
 });
 
+test('the advice after a defeat in the Lamp Tower leads elsewhere', async () => {
+  const me = await weakling();
+  me.open('ONHOOK', { isClearTips: true });
+  closeNews(me);
+  enter(me, 'tower');
+  for (const name of ['btn_click_1', 'btn_challenge']) {
+    me.tap(name);
+    me.seconds(1);
+  }
+  fight(me);
+  expect([1, 2, 3].map(i => me.text(`failtip/btn_obtainWay_${i}`))).toEqual(['Card Box', 'Line-up', 'Tasks']);
+  dismiss(me);
+});
+
 test('a Timed Raid that is won after its last midnight is paid', async () => {
   const me = await keeper(4);
   const end = me.role.my.ActivityDaily.runs[EVENT_ID.TIMED_RAID].until;

@@ -6,6 +6,7 @@ import { guide, player } from '../../foundation/ports';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { battlemanager } from '../battlemanager';
+import { battleTypeOf } from '../battletypes';
 import { type battleresultdata, outcometip } from './outcometip';
 
 export class failtip extends outcometip {
@@ -27,7 +28,8 @@ export class failtip extends outcometip {
     this.text_1.text = text('defeatComfort');
     this.text_2.text = text('defeatAdvice');
     const ids = String(clientdb.instance.getCtrlCfgBtName('battle_fail_jump_id')?.value ?? '').split(';');
-    const ways = ids.flatMap(id => clientdb.instance.getBaseVoById('obtainway', Number(id) || 0) ?? []);
+    const lost = this.battle && battleTypeOf(data.battleType).screen;
+    const ways = ids.flatMap(id => clientdb.instance.getBaseVoById('obtainway', Number(id) || 0) ?? []).filter(({ jump }) => jump !== lost);
     [this.btn_obtainWay_1, this.btn_obtainWay_2, this.btn_obtainWay_3].forEach((button, i) => {
       button.node.active = i < ways.length;
       if (ways[i]) this.showWay(button, ways[i]);

@@ -28,7 +28,7 @@ export class outcometip extends basetip {
 
   protected data!: battleresultdata;
   /** The battle whose result this is; kept, since a pop-up above may start another. */
-  private readonly battle = battlemanager.instance.getBattleStart();
+  protected readonly battle = battlemanager.instance.getBattleStart();
   private goesOn = false;
   private restTime = SECONDS;
 

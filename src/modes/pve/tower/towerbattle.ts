@@ -50,6 +50,7 @@ export const towerbattle: battletype = {
   stage: start => ['floorNumber', floorOf(start).floor],
   win: (told, start) => report(told, start, 1),
   lose: (told, start) => report(told, start, 0),
+  screen: SYS_VIEW_ENUM.TOWER_MAIN,
   hasNext: (_won, start) => !!following(floorOf(start).towerType),
   leave(options, start) {
     const type = floorOf(start).towerType;
