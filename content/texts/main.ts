@@ -23,6 +23,7 @@ const main = texts({
   quickBattleCost: [127059, '消耗', 'Cost'],
   quickBattle: [127063, '快速作战', 'Quick Battle'],
   idleGainsReady: [137033, '可领取', 'Ready'],
+  idleGains: [912089, '挂机收益', 'Idle Gains'],
   profileTitle: [200005, '基础信息', 'Profile'],
   ingotsOwned: [200064, '元宝', 'Ingots'],
   coinsOwned: [200066, '铜钱', 'Coins'],

@@ -10,8 +10,8 @@ import { idleIncome } from '../shared/income';
 import { privilegeOf } from '../shared/privileges';
 import { setting } from '../shared/tables';
 
-/** The shortest time away that is paid at a login, in seconds. */
-const LEAST = 60;
+/** The shortest time that is paid at a login, in seconds. Less is paid with the next: nobody is told of a few coins after each reload. */
+const LEAST = 600;
 const QUICK_BATTLE = 901;
 const BOXES = (['mapdataBox1_Time', 'mapdataBox2_Time', 'mapdataBox3_Time'] as const).map(name => setting(name));
 
