@@ -6,7 +6,7 @@ const activityclaims = texts({
   topUpForGift: [101223, '去充值', 'Top Up'],
   prestigeTooLow: [112027, '声望等级不足', 'Your Prestige is too low'],
   118061: ['领取', 'Claim'],
-  daysLoggedIn: [131003, '累计登录{0}\\n天', 'Days logged in: {0}'],
+  daysLoggedIn: [131003, '累计登录{0}\\n天', 'Days checked in: {0}'],
   eventGiftClaimed: [131004, '已领取', 'Claimed'],
   131005: ['领取', 'Claim'],
   oneTopUpOf: [132003, '单笔充值{0}元', 'One top-up of ¥{0}'],
