@@ -62,6 +62,18 @@ test('the idle pay after a reconnection waits until the player is back from his 
   closeTip(game, 'onhookrewardtip');
 });
 
+test('the idle pay is shown after the lesson that a reconnection has begun anew', async () => {
+  const game = await pupil();
+  rise(game, LESSONS[0]!);
+  game.see(LESSON);
+  game.role.my.Onhook.startTime -= HOUR;
+  game.break('closed');
+  game.seconds(10);
+  expect(game.sees('onhookrewardtip')).toBe(false);
+  skip(game);
+  closeTip(game, 'onhookrewardtip');
+});
+
 test('chests that fall due together are shown one after the other, when the player has closed what he reads', async () => {
   const game = await play('mid');
   const had = game.role.my.Onhook.boxStatus;
