@@ -3,9 +3,12 @@ import { platform } from '../engine';
 import { CITY_MSG, NET_EVT } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
 import { delayTime } from '../foundation/nodes';
+import { scenemanager } from '../foundation/scenemanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { handOver } from '../main/gains';
+import { home } from '../main/home';
 import { handler } from '../net/csdefmanager';
+import { SYS_VIEW_ENUM } from '../rules/systems';
 import { activitymamanager } from './activitymamanager';
 import { notice, reward } from './replies';
 
@@ -26,7 +29,12 @@ export class ActivityDaily extends handler implements Handles<'ActivityDaily'> {
   }
 
   onCheckNormal({ data }: Reply<'ActivityDaily', 'onCheckNormal'>): void {
-    tipsmanager.instance.showGetRewardTip(data.dropData, undefined, undefined, undefined, true);
+    // whoever isn't a Patron yet is led away to become one: the day's only offer to double the gift waits until he is back
+    const isAway = () => scenemanager.instance.getCurViewData()?.sysData.sysID === SYS_VIEW_ENUM.PRIVILEGE;
+    const offer = (): void => {
+      tipsmanager.instance.showGetRewardTip(data.dropData, () => isAway() && home.instance.tell(offer), undefined, undefined, true);
+    };
+    offer();
     emit(NET_EVT.ACTIVITY_CHECK_NORMAL, data);
     emit(CITY_MSG.UPDATE_MAIN_ICON, data);
   }

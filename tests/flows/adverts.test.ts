@@ -1,4 +1,8 @@
 import { expect, test } from 'vitest';
+import { EVENT_ID } from '../../content/events/calendar';
+import { ADVERT } from '../../src/rules/adverts';
+import { PRIVILEGE_PACK_ID } from '../../src/rules/constants';
+import { PACK_STATUS } from '../../src/rules/privileges';
 import { type Player, play } from '../driver';
 
 const LEFT = 'recruitupgradetip/btn_ad/text_left';
@@ -34,4 +38,22 @@ test('everybody else is told what he lacks', async () => {
   game.tap('recruitupgradetip/btn_ad');
   expect(game.client.said).toContain('未购买特权');
   expect(game.role.my.PetBox.levelTime).toBe(end);
+});
+
+test('whoever becomes a Patron for the sake of the doubled check-in finds the offer again when he is back', async () => {
+  const game = await play('mid');
+  game.client.hands.openEvent(EVENT_ID.CHECK_IN);
+  game.seconds(1);
+  game.tap('sv_item/redPoint');
+  game.tap('getrewardtip/btn_ad');
+  game.see('privilegeview');
+  game.change(p => Object.assign(p.my.Privilege, { [PRIVILEGE_PACK_ID.NORMAL]: { status: PACK_STATUS.TIMED, expireTime: p.now + 86_400, dailyReward: 0 } }));
+  game.tap('btn_return');
+  game.tap('getrewardtip/btn_ad');
+  game.seconds(1);
+  expect(game.role.my.AdReward.uses[ADVERT.CHECK_IN_AGAIN]?.times).toBe(1);
+  // the offer has been taken, so it doesn't come a third time
+  game.touch(0, -600);
+  game.seconds(2);
+  expect(game.sees('getrewardtip')).toBe(false);
 });
