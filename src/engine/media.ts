@@ -21,15 +21,12 @@ const unpacked = new Map<TextureSource, Unpacked>();
 
 /** An image of the browser's own, which stays packed until somebody draws it. */
 function packed(file: Blob): Promise<HTMLImageElement> {
-  return new Promise((done, failed) => {
-    const image = new Image();
-    image.onload = () => {
-      URL.revokeObjectURL(image.src);
-      done(image);
-    };
+  const image = new Image();
+  image.src = URL.createObjectURL(file);
+  return new Promise<HTMLImageElement>((done, failed) => {
+    image.onload = () => done(image);
     image.onerror = () => failed(new Error('not a picture'));
-    image.src = URL.createObjectURL(file);
-  });
+  }).finally(() => URL.revokeObjectURL(image.src));
 }
 async function unpack(file: Blob): Promise<TextureSource> {
   const bitmap = await createImageBitmap(file, { premultiplyAlpha: 'premultiply' });
