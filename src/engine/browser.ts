@@ -73,7 +73,7 @@ async function openRenderer(): Promise<WebGLRenderer> {
   };
   screen.textures = () => renderer.texture.managedTextures.filter(Boolean).map(({ pixelWidth, pixelHeight }) => pixelWidth * pixelHeight);
   useRenderer(renderer);
-  // no picture has a colour profile, but WebKit would keep each unpacked as if there were something to convert
+  // no picture has a colour profile; WebKit, unless it is told so, keeps an unpacked copy of each that it draws
   const takeColoursAsTheyAre = () => gl.pixelStorei(gl.UNPACK_COLORSPACE_CONVERSION_WEBGL, gl.NONE);
   takeColoursAsTheyAre();
   canvas.addEventListener('webglcontextrestored', () => {

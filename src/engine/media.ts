@@ -34,12 +34,13 @@ async function unpack(file: Blob): Promise<TextureSource> {
   unpacked.set(source, { bitmap, file, since: platform.now(), isPacking: false });
   return source;
 }
+/** Whatever a browser calls itself, the vendor is its engine's. */
+const isWebKit = () => navigator.vendor.startsWith('Apple');
 /**
  * What a texture is made of. Most browsers unpack a bitmap beside the game. WebKit, as on all iPhones, halts the game for it, and after a dozen screens it keeps
  * 300 MB of copies of closed ones; so it gets a packed image, which takes it half the time to draw.
  */
-const sourceOf = async (file: Blob): Promise<TextureSource> =>
-  navigator.vendor.startsWith('Apple') ? new ImageSource({ resource: await packed(file) }) : unpack(file);
+const sourceOf = async (file: Blob): Promise<TextureSource> => (isWebKit() ? new ImageSource({ resource: await packed(file) }) : unpack(file));
 
 function close(source: TextureSource) {
   unpacked.get(source)?.bitmap.close();
