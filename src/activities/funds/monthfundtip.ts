@@ -3,7 +3,6 @@ import { text } from '../../foundation/clientdb';
 import { TOPUP_MSG } from '../../foundation/eventdef';
 import { server } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
-import { uihelper } from '../../foundation/uihelper';
 import { playerdata } from '../../main/player/playerdata';
 import { Server } from '../../net/csdefmanager';
 import { goodsOf } from '../../rules/eventgoods';
@@ -26,7 +25,6 @@ export class monthfundtip extends bannertip<Record<'buy_time' | 'reward_time', n
 
   override onLoad(): void {
     super.onLoad();
-    uihelper.instance.eftBtn(this.sheet.btn_get.node);
     this.addEvt(TOPUP_MSG.ACTIVITY_TOPUP, () => tipsmanager.instance.flyMsg(text('purchaseDone')));
   }
 
