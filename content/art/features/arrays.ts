@@ -41,10 +41,10 @@ function disc({ sign, colour, stand }: Formation) {
 const emblem = ({ sign, colour }: Formation) =>
   centred('arrays', 160, 160, ground(78, colour) + glow(0, 0, 60, 60, colour, 0.7) + inColour(sign, pale(colour), 96));
 
-/** The Chinese numeral for 1, 2 or 3, in brush strokes. */
+/** 1, 2 or 3 upright brush strokes: a number in every language. Lying, the first one is a no-entry sign to who reads no Chinese. */
 function numeral(n: number) {
-  const line = (y: number, half: number) => path(stroke(pts(`${-half},${y + 1} 0,${y - 1} ${half},${y}`), 5, 0.6, 0.5), C.goldHi);
-  const lines = [[line(0, 10)], [line(-5, 7), line(5, 10)], [line(-8, 8), line(0, 6), line(8, 10)]][n - 1];
+  const line = (x: number) => path(stroke(pts(`${x + 1},-9 ${x - 1},0 ${x},9`), 5, 0.6, 0.5), C.goldHi);
+  const lines = [[0], [-4, 4], [-7, 0, 7]][n - 1].map(line);
   return centred('arrays', 40, 40, path(circle(0, 0, 19), C.line) + path(circle(0, 0, 16.5), '#a8342a') + lines.join(''));
 }
 
