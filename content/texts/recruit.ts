@@ -79,7 +79,7 @@ const recruit = texts({
   invite: [402066, '相邀', 'Invite'],
   inviteOpensAtCardBoxLevel: [402067, '帖匣{0}级解锁', 'Opens at Card Box Lv. {0}'],
   seatIsFree: [402068, '虚位以待', 'A seat is free'],
-  cardsPerRecruit: [402069, '每次多用{0}张拜帖', 'Cards per recruit: +{0}'],
+  cardsPerRecruit: [402069, '每次多用{0}张拜帖', '+{0} Card a recruit'],
   stopsAtEverybody: [
     402071,
     '没有设条件，来一位停一位。有空客房会先留客。',
