@@ -88,6 +88,22 @@ test('an event goes at midnight while its page is open, and comes back with the 
   claim(game);
 });
 
+test('a frame that ends at its last row has its full length again below the cover of an event that is over', async () => {
+  await onlyEvents(EVENT.FIRST_WEEK);
+  const game = await play('full', 'en');
+  game.client.hands.openEvent(calendar.find(({ tp }) => tp === EVENT.FIRST_WEEK)!.id);
+  game.seconds(1);
+  game.tap('tab_3');
+  // from now on her events end as other players' do
+  game.change(p => void (p.my.ActivityDaily.readyAs = undefined));
+  waitUntil(game, new Date(2026, 0, 12, 0, 1));
+  expect(game.sees('sevendayview/node_over')).toBe(true);
+  // on the foot of the long frame; beside a short one it would close the pop-up
+  game.touch(0, -608);
+  game.seconds(1);
+  expect(game.sees('sevendayview')).toBe(true);
+});
+
 test('a claim that is lost with the connection can be made again', async () => {
   const game = await openDropBy();
   game.break('silent');

@@ -73,6 +73,12 @@ export class sevendayview extends bannertip<object, SevenRow, SevenBoxRow> {
     this.node_tab.setTabClickFunc(index => this.showTab(index + 1));
   }
 
+  override updateView(): void {
+    super.updateView();
+    // the cover is as long as the whole frame
+    if (!this.event.control) this.endAt();
+  }
+
   private rowsOf(day: number): row[] {
     const { data = {} } = activitymamanager.instance.getSevenDayByAcitivityID(this.event.id) ?? {};
     return this.event.cases.filter(row => row.day === day).map(row => ({ ...row, ...(data[row.ID] ?? { v: 0, s: TASK.OPEN }) }));
@@ -134,7 +140,11 @@ export class sevendayview extends bannertip<object, SevenRow, SevenBoxRow> {
           buy: () => Server.ActivitySeven.buyHalf(id, row.ID),
         });
       });
-    const rise = endAtList(isTasks ? this.lv_tasks : this.lv_bargains, this.panel.node, this.img_rows.node);
+    this.endAt(isTasks ? this.lv_tasks : this.lv_bargains);
+  }
+
+  private endAt(rows?: hvlistview): void {
+    const rise = endAtList(rows, this.panel.node, this.img_rows.node);
     for (const foot of [this.text_bar.node, this.midBar.node]) foot.y += rise;
   }
 
