@@ -36,6 +36,7 @@ export interface Clock {
 
 /** Seconds between two pulses of the modules. */
 const PULSE = 5;
+
 /** Runs the modules in steps, each of which is saved whole or undone, and drives their pulses. */
 export class Game implements Realm {
   /** All modules, in the order in which their hooks run. */
