@@ -1,9 +1,8 @@
 // Cuts fonts down to the letters that the game needs.
-import { readFileSync, statSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import subsetFont from 'subset-font';
 import type { Font } from './bundle';
-import type { Cache } from './cache';
 import { heavier } from './heavier';
 
 const FACES = {
@@ -17,14 +16,13 @@ export type Face = keyof typeof FACES;
 /** How far the outlines of thin letters move outwards, in thousandths of their size, so that they can be read on a phone. */
 const HEAVIER: Partial<Record<Face, number>> = { text: 15 };
 
-/** Cuts a font down to these letters. making: a key that changes with the code that does so. A draft stays uncompressed: compressing takes many times as long as the cut. */
-export async function cutFont(face: Face, letters: string, isDraft: boolean, making: string, cache: Cache): Promise<Font> {
-  const file = createRequire(import.meta.url).resolve(FACES[face]);
-  const whole = await cache.of('wholefonts', [face, statSync(file).size, making], async () => {
-    const font = await subsetFont(readFileSync(file), '', { keepAllGlyphs: true, targetFormat: 'sfnt' });
-    return HEAVIER[face] ? heavier(font, HEAVIER[face]) : font;
-  });
-  return { type: isDraft ? 'ttf' : 'woff2', data: await subsetFont(whole, letters, { targetFormat: isDraft ? 'sfnt' : 'woff2' }) };
+/** Cuts a font down to these letters. A draft stays uncompressed: compressing takes many times as long as the cut. */
+export async function cutFont(face: Face, letters: string, isDraft: boolean): Promise<Font> {
+  const whole = readFileSync(createRequire(import.meta.url).resolve(FACES[face]));
+  const cut = await subsetFont(whole, letters, { targetFormat: 'sfnt' });
+  const by = HEAVIER[face];
+  // after the cut, for the whole font has 16 MB; the second one works out the checksums
+  return { type: isDraft ? 'ttf' : 'woff2', data: await subsetFont(by ? heavier(cut, by) : cut, letters, { targetFormat: isDraft ? 'sfnt' : 'woff2' }) };
 }
 
 /** The 3,755 most common characters: a player may type them, and a new text seldom needs another. */

@@ -182,7 +182,7 @@ async function addFonts(bundles: Bundles, { atLogin, soon, written }: Said, { so
   const making = printOf(worker, 'tools/build/fonts.ts');
   const cut = (face: Face, wanted: Iterable<string>) => {
     const letters = [...new Set(wanted)].sort().join('');
-    return cache.packed('cutfonts', [face, making, letters], isDraft => pool.run('cutFont', face, letters, isDraft, making));
+    return cache.packed('cutfonts', [face, making, letters], isDraft => pool.run('cutFont', face, letters, isDraft));
   };
   /** The files of a face. Letters whose width differs from font to font come first, or texts would be laid out wrongly before the rest is there. */
   const parts = (face: Face, first: string, second: string, all: string) => {

@@ -5,7 +5,7 @@ import type * as Art from '../../content/art';
 import type * as Audio from '../../content/audio';
 import { Cache } from './cache';
 import { type Cutting, drawCutting, drawSkeleton, packSheets, placeholder, placeholderFigure } from './draw';
-import { cutFont, type Face } from './fonts';
+import { cutFont } from './fonts';
 import { type Look, lookOf, missingLook } from './looks';
 import { encodeSound } from './sounds';
 
@@ -81,7 +81,7 @@ const tasks = {
       return { ...(await encodeSound({ channels: [new Float32Array(2205)], rate: 22050, isLoop: false })), failed: String(error) };
     }
   },
-  cutFont: (face: Face, letters: string, isDraft: boolean, making: string) => cutFont(face, letters, isDraft, making, cache),
+  cutFont,
 };
 export type Tasks = typeof tasks;
 
