@@ -47,6 +47,9 @@ function label(data: Buffer, samples: number, lead: number, rate: number): Buffe
   return tag;
 }
 
+/** The encoder of this thread: to compile one takes several times as long as to encode an effect. */
+let mp3: ReturnType<typeof createMp3Encoder> | undefined;
+
 /** Encodes a sound. A loop gets its own end before it and its own start behind it; decoders cut both off again. */
 async function encode({ channels, rate, isLoop }: Sound, quality: number): Promise<Buffer> {
   const length = channels[0].length;
@@ -61,7 +64,8 @@ async function encode({ channels, rate, isLoop }: Sound, quality: number): Promi
     }
     return all;
   });
-  const encoder = await createMp3Encoder();
+  mp3 ??= createMp3Encoder();
+  const encoder = await mp3;
   encoder.configure({ sampleRate: rate as 22050, outputSampleRate: rate as 22050, channels: channels.length as 1 | 2, vbrQuality: quality });
   // the encoder's memory is used again for the next part
   const data = Buffer.concat([Buffer.from(encoder.encode(wide)), Buffer.from(encoder.finalize())]);
