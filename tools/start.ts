@@ -4,7 +4,7 @@ import { buildAll } from './build/all';
 import { DIST, ROOT } from './build/places';
 
 const isDev = process.argv.includes('--dev');
-if (!isDev) console.log('Building what has changed; the first time, all pictures and sounds are made …');
+if (!isDev) console.log('Building what has changed; the first time, all pictures and sounds are made, which takes some minutes …');
 const { faults, problems } = await buildAll({ isDraft: isDev }).catch(error => {
   const trouble = diskTrouble(error);
   if (!trouble) throw error;

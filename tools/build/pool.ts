@@ -12,6 +12,8 @@ interface Task {
 
 /** The names by which the progress report counts the slow tasks. */
 const KINDS: Partial<Record<keyof Tasks, string>> = { describe: 'sketches', sheets: 'pictures', skeleton: 'figures', sound: 'sounds', cutFont: 'fonts' };
+/** What finds the pictures and sounds comes before all that waits, so that the report soon tells how much there is to make. */
+const FINDING: ReadonlySet<keyof Tasks> = new Set(['offers', 'describe', 'sounds']);
 /** Milliseconds that work waits before one more thread starts: a new one first has to load all the art. */
 const PATIENCE = 400;
 
@@ -32,7 +34,9 @@ export class Pool {
 
   run<K extends keyof Tasks>(task: K, ...input: Parameters<Tasks[K]>): Promise<Awaited<ReturnType<Tasks[K]>>> {
     const work = new Promise<Awaited<ReturnType<Tasks[K]>>>((done, failed) => {
-      this.tasks.push({ data: { task, input }, done: done as Task['done'], failed });
+      const next: Task = { data: { task, input }, done: done as Task['done'], failed };
+      if (FINDING.has(task)) this.tasks.unshift(next);
+      else this.tasks.push(next);
       this.next(!this.workers.length);
     });
     const kind = KINDS[task];
