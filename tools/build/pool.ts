@@ -13,7 +13,7 @@ interface Task {
 /** The names by which the progress report counts the slow tasks. */
 const KINDS: Partial<Record<keyof Tasks, string>> = { describe: 'sketches', sheets: 'pictures', skeleton: 'figures', sound: 'sounds', cutFont: 'fonts' };
 /** What finds the pictures and sounds comes before all that waits, so that the report soon tells how much there is to make. */
-const FINDING: ReadonlySet<keyof Tasks> = new Set(['offers', 'describe', 'sounds']);
+const FINDING: ReadonlySet<keyof Tasks> = new Set(['offers', 'describe', 'describeMissing', 'sounds']);
 /** Milliseconds that work waits before one more thread starts: a new one first has to load all the art. */
 const PATIENCE = 400;
 
