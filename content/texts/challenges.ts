@@ -101,7 +101,7 @@ const challenges = texts({
     0: [208028, '前排', 'front row'],
     1: [208029, '后排', 'back row'],
   },
-  starsInChapterBefore: [208031, '通关上一章，集满{0}颗星', 'Last chapter cleared, {0} stars'],
+  starsInChapterBefore: [208031, '通关上一章，集满{0}颗星', 'Previous chapter cleared, {0} stars'],
   bossNoLongerThere: [208101, '首领已经不在了', 'The boss is no longer there'],
   towerFloorReached: [208102, '已到{0}层', 'Floor {0} reached'],
   towerFightsToday: [208103, '今日可挑战：{0}/{1}', 'Fights today: {0}/{1}'],
