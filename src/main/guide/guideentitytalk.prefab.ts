@@ -1,14 +1,13 @@
+import { BEYOND, DESIGN } from '../../engine/design';
 import { prefab } from '../../engine/layout';
 import { node, spine } from '../../engine/specs';
-import { panel, paper, picture, rich, text, touchArea, veil, WHOLE } from '../../widgets/kit';
+import { panel, paper, picture, rich, text, veil } from '../../widgets/kit';
 import type { guideentitytalk } from './guideentitytalk';
 
 export default prefab<guideentitytalk>(
   'prefab/guide/guideentitytalk',
   {
     dark: { ...veil({ size: [2600, 2600] }), place: { size: [2600, 2600], opacity: 170 } },
-    /** A touch beyond the design turns the page, too: tall phones have the bottom bar there. */
-    node_touch: touchArea({ size: WHOLE }),
     /** The speaker; her feet are hidden behind the panel. */
     node_pet: node({ at: [-220, -330], scale: 0.8 }),
     spine_role: spine('spine/pet_10034/pet_10034', { in: 'node_pet', scale: 2.6, animation: 'wait' }),
@@ -19,5 +18,6 @@ export default prefab<guideentitytalk>(
     rich_content: rich('paper', { box: [60, 976, 600, 130], font: 27, lineHeight: 40, color: '#48321D' }),
     img_arror: picture('ui/kit/next', { box: [628, 1084, 40, 40] }),
   },
-  { seam: 900, components: { Button: { zoom: 1 } } },
+  // a touch turns the page also beyond the design, where tall phones have the bottom bar
+  { box: [0, -BEYOND, DESIGN.width, DESIGN.height + 2 * BEYOND], seam: 900, components: { Button: { zoom: 1 } } },
 );
