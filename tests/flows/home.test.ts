@@ -115,6 +115,7 @@ test('who is removed from his guild during its raid fights on, is told why, and 
   game.seconds(1);
   expect([game.sees('btn_skip'), game.text('flytip')]).toEqual([true, 'You are no longer in ~Still Lit']);
   game.tap('btn_skip');
+  closeTip(game, 'guildcopywintip');
   game.see('mainview');
   game.seconds(1);
   expect([game.sees('battleview'), game.sees('guildapplyview')]).toEqual([false, false]);
