@@ -8,6 +8,7 @@ import { emit } from '../foundation/eventmanager';
 import { localstoragemanager } from '../foundation/localstoragemanager';
 import { player } from '../foundation/ports';
 import { tipsmanager } from '../foundation/tipsmanager';
+import type { halostrip } from '../heroes/halostrip';
 import { G_BATTLE_TYPE_TAB } from '../rules/battle';
 import { SYS_VIEW_ENUM } from '../rules/systems';
 import { animationOf, playEffect } from '../widgets/effects';
@@ -15,7 +16,7 @@ import { battlecontrol } from './battlecontrol';
 import { battlemanager } from './battlemanager';
 import { battleTypeOf } from './battletypes';
 import type { battleconfig } from './core/battleconfig';
-import { countCamps, haloOf, lightLamps } from './halo';
+import { countCamps } from './halo';
 
 const SPEEDS: Readonly<Record<string, number>> = { 1: 1, 2: 1.4 };
 const SPEED_KEY = 'fightSpeed';
@@ -36,14 +37,11 @@ export class battleview extends baseview {
   label_stage!: Part<Label>;
   btn_speed!: Part<Button>;
   btn_skip!: Part<Button>;
-  btn_halo!: Part<Button>;
-  node_halo!: Part<Node>;
-  ink!: Part<Sprite>;
+  node_halo!: Part<halostrip>;
   /** Holds the mode's panel. */
   node_panel!: Part<Node>;
 
   private config!: battleconfig;
-  private campData: Record<number, number> = {};
   private fight!: battlecontrol;
 
   override onLoad() {
@@ -51,7 +49,6 @@ export class battleview extends baseview {
     emit(UI_EVT.ACTIVE_ONHOOK_NODE, false);
     this.btn_speed.onClick(this.onClickSpeed, this);
     this.btn_skip.onClick(this.onClickSkip, this);
-    this.btn_halo.onClick(() => tipsmanager.instance.showHaloTip(this.campData));
     this.addEvt(BATTLE_MSG.SHAKESCENE, ({ count = 2 }: { count?: number }) => this.onShakeEvt(count));
     this.fight = this.node.add(battlecontrol);
     Object.assign(this.fight, { view: this, node_solider: this.node_soldier, node_eft: this.node_eft, node_words: this.node_words });
@@ -86,7 +83,7 @@ export class battleview extends baseview {
     this.label_round_1.node.y = stage ? -17 : 0;
     this.onChangeRoundEvt(1, 20);
     // duellists fight alone
-    for (const node of [this.ink.node, this.node_halo, this.btn_halo.node]) node.active = battleType !== G_BATTLE_TYPE_TAB.BattleBounty;
+    this.node_halo.node.active = battleType !== G_BATTLE_TYPE_TAB.BattleBounty;
     this.addEvt(keyed(BATTLE_MSG.CHANGE_ROUND_EVT, battleType), this.onChangeRoundEvt);
     this.node_panel.destroyAllChildren();
     const { panel } = battleTypeOf(battleType);
@@ -103,11 +100,7 @@ export class battleview extends baseview {
 
   private updateHalo(bigRound: number) {
     const { ourFightList } = this.config;
-    this.campData = countCamps((ourFightList[bigRound] ?? ourFightList[0] ?? []).flatMap(fighter => fighter?.petID ?? []));
-    lightLamps(
-      this.node_halo.children.flatMap(lamp => lamp.get(Sprite) ?? []),
-      haloOf(this.campData),
-    );
+    this.node_halo.show(countCamps((ourFightList[bigRound] ?? ourFightList[0] ?? []).flatMap(fighter => fighter?.petID ?? [])));
   }
 
   // ---- speed and skip ----

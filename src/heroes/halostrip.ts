@@ -1,9 +1,8 @@
 // Six lamps that show which halo a team's camps have lit; a touch explains it.
-import { lightLamps } from '../battle/halo';
+import { haloOf, lightLamps } from '../battle/halo';
 import type { Button, Part, Sprite } from '../engine';
 import { basecomponent } from '../foundation/basecomponent';
 import { tipsmanager } from '../foundation/tipsmanager';
-import { petmanager } from './petmanager';
 
 export class halostrip extends basecomponent {
   img_halo1!: Part<Sprite>;
@@ -25,6 +24,6 @@ export class halostrip extends basecomponent {
   show(counts: Readonly<Record<number, number>>): void {
     this.counts = counts;
     const lamps = [this.img_halo1, this.img_halo2, this.img_halo3, this.img_halo4, this.img_halo5, this.img_halo6];
-    lightLamps(lamps, petmanager.instance.getHaloByTeam(counts));
+    lightLamps(lamps, haloOf(counts));
   }
 }
