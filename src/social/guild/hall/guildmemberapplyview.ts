@@ -7,8 +7,6 @@ import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
 import { OFFICE } from '../../../rules/guilds';
-import type { hvlistview } from '../../../widgets/lists/hvlistview';
-import { endAtList } from '../../../widgets/popups/fittolist';
 import { conditionText } from '../entryrules';
 import { guildmanager } from '../guildmanager';
 import { guildmemberapplycell } from './guildmemberapplycell';
@@ -16,7 +14,6 @@ import { hallpage } from './hallpage';
 
 /** Who wants to join, and whom the guild lets in. */
 export class guildmemberapplyview extends hallpage {
-  lv_requests!: Part<hvlistview>;
   node_none!: Part<Node>;
   text_condition!: Part<Label>;
   btn_condition!: Part<Button>;
@@ -43,10 +40,9 @@ export class guildmemberapplyview extends hallpage {
     this.text_condition.text = text('labelled', text('guildEntryRule'), conditionText(manager.getBaseInfo().condition));
     this.btn_condition.node.active = manager.getOffice() === OFFICE.LEADER;
     this.node_none.active = this.applications?.length === 0;
-    this.lv_requests.show(this.applications ?? [], guildmemberapplycell, (cell, application) =>
+    this.rows.show(this.applications ?? [], guildmemberapplycell, (cell, application) =>
       cell.showApplication(application, isAccepted => this.answer(application, isAccepted)),
     );
-    endAtList(this.lv_requests, ...this.grounds);
   }
 
   /** Answers an application, and asks for the list again whatever the result: another officer may have been quicker. */

@@ -3,5 +3,5 @@ import { list } from '../../../widgets/pieces';
 import type { guildmemberview } from './guildmemberview';
 
 export default prefab<guildmemberview>('prefab/guild/guildmemberview', {
-  lv_members: list('prefab/guild/guildmembercell', { box: [46, 432, 628, 772], gap: 8 }),
+  rows: list('prefab/guild/guildmembercell', { box: [46, 432, 628, 772], gap: 8 }),
 });

@@ -1,18 +1,13 @@
 import type { GuildMember } from '../../../../content/protocol/Alliance';
 import type { Reply } from '../../../../content/schema';
-import type { Part } from '../../../engine';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { player } from '../../../foundation/ports';
 import { Server } from '../../../net/csdefmanager';
-import type { hvlistview } from '../../../widgets/lists/hvlistview';
-import { endAtList } from '../../../widgets/popups/fittolist';
 import { guildmembercell } from './guildmembercell';
 import { hallpage } from './hallpage';
 
 /** The members, by their office; among equals the player comes first. */
 export class guildmemberview extends hallpage {
-  lv_members!: Part<hvlistview>;
-
   private members: GuildMember[] = [];
   /** The role id of the member whose row shows its bar of actions. */
   private openID = 0;
@@ -30,10 +25,7 @@ export class guildmemberview extends hallpage {
   }
 
   protected updatePage(): void {
-    this.lv_members.show(this.members, guildmembercell, (cell, member) =>
-      cell.setData(member, member.roleID === this.openID, () => this.toggle(member.roleID)),
-    );
-    endAtList(this.lv_members, ...this.grounds);
+    this.rows.show(this.members, guildmembercell, (cell, member) => cell.setData(member, member.roleID === this.openID, () => this.toggle(member.roleID)));
   }
 
   private toggle(roleID: number): void {

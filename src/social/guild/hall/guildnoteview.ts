@@ -2,14 +2,11 @@ import type { Reply } from '../../../../content/schema';
 import type { Node, Part } from '../../../engine';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { Server } from '../../../net/csdefmanager';
-import type { hvlistview } from '../../../widgets/lists/hvlistview';
-import { endAtList } from '../../../widgets/popups/fittolist';
 import { guildnotecell } from './guildnotecell';
 import { hallpage } from './hallpage';
 
 /** What has happened in the guild, the newest first. The server writes the lines. */
 export class guildnoteview extends hallpage {
-  lv_log!: Part<hvlistview>;
   node_none!: Part<Node>;
 
   private entries?: { str: string; time: number }[];
@@ -28,7 +25,6 @@ export class guildnoteview extends hallpage {
 
   protected updatePage(): void {
     this.node_none.active = this.entries?.length === 0;
-    this.lv_log.show(this.entries ?? [], guildnotecell, (cell, entry) => cell.setData(entry));
-    endAtList(this.lv_log, ...this.grounds);
+    this.rows.show(this.entries ?? [], guildnotecell, (cell, entry) => cell.setData(entry));
   }
 }
