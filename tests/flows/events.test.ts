@@ -1,5 +1,5 @@
 import { expect, onTestFinished, test } from 'vitest';
-import { calendar } from '../../content/events/calendar';
+import { calendar, EVENT_ID } from '../../content/events/calendar';
 import { EVENT } from '../../src/rules/events';
 import { type Player, play } from '../driver';
 import { onlyEvents } from '../support/events';
@@ -56,7 +56,8 @@ test("the page opens at today's gift when claimed rows fill it, and stays there 
 
 test('a page with few rows ends below them, also when it has been drawn anew', async () => {
   const game = await play('mid', 'en');
-  game.client.hands.openEvent(calendar.find(({ tp }) => tp === EVENT.PAID_AT_ONCE)!.id);
+  game.client.hands.openEvent(EVENT_ID.PAID_AT_ONCE);
+  game.see('activitygrouptip');
   game.seconds(1);
   for (let news = 0; news < 2; news++) game.client.redraw();
   // beside the pop-up, which closes it
@@ -91,7 +92,7 @@ test('an event goes at midnight while its page is open, and comes back with the 
 test('a frame that ends at its last row has its full length again below the cover of an event that is over', async () => {
   await onlyEvents(EVENT.FIRST_WEEK);
   const game = await play('full', 'en');
-  game.client.hands.openEvent(calendar.find(({ tp }) => tp === EVENT.FIRST_WEEK)!.id);
+  game.client.hands.openEvent(EVENT_ID.FIRST_WEEK);
   game.seconds(1);
   game.tap('tab_3');
   // from now on her events end as other players' do

@@ -1,8 +1,9 @@
 // What a game keeps, taken out of it so that others can go on from there.
 import type { Hasher } from '../../server/core/doorman';
 import type { Clock, Game } from '../../server/core/game';
-import { openGame } from '../../server/core/open';
+import { openGame, prepareGame } from '../../server/core/open';
 import type { Disk } from '../../server/core/store';
+import { eventTypes } from '../../server/shared/events';
 import { seeded } from '../../src/rules/chance';
 
 export type Documents = [key: string, document: object][];
@@ -33,8 +34,8 @@ export interface Filled {
 }
 const filled = new Map<string, Promise<Filled>>();
 
-/** Fills the ready-made accounts. Nothing takes a new server longer, so a process does it once for each `kind` of clock. */
-export function fillAccounts(kind: string, newClock: () => Clock): Promise<Filled> {
+/** Fills the ready-made accounts. Nothing takes a new server longer, so a process does it once for each `kind` of clock and choice of events. */
+export async function fillAccounts(kind: string, newClock: () => Clock): Promise<Filled> {
   const fill = async () => {
     const clock = newClock();
     const { random } = clock;
@@ -45,8 +46,11 @@ export function fillAccounts(kind: string, newClock: () => Clock): Promise<Fille
     };
     return { documents: documentsOf(await openGame({ clock })), rolls };
   };
-  if (!filled.has(kind)) filled.set(kind, fill());
-  return filled.get(kind) as Promise<Filled>;
+  // brings all types of events, of which a test may then have left only some
+  await prepareGame();
+  const key = [kind, ...eventTypes.keys()].join(' ');
+  if (!filled.has(key)) filled.set(key, fill());
+  return filled.get(key)!;
 }
 
 /** Opens a new game on `clock` as if it had filled the ready-made accounts itself. */
