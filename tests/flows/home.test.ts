@@ -2,6 +2,7 @@
 import { describe, expect, test } from 'vitest';
 import { release } from '../../server/shared/guilds/guildlife';
 import { guildOf } from '../../server/shared/guilds/guilds';
+import { countOf } from '../../server/shared/holdings';
 import { type Player, play } from '../driver';
 import { closeTip, logInAs } from '../support/gestures';
 
@@ -106,16 +107,18 @@ test('what was held back for one player is not shown to the next one on the page
   expect(game.sees('getrewardtip')).toBe(false);
 });
 
-test('who is removed from his guild during its raid fights on, is told why, and is led off the field to the town', async () => {
+test('who is removed from his guild during its raid fights on, is told why, gets its chests, and is led off the field to the town', async () => {
   const game = await play('mid', 'en');
   game.open('GUILD_COPY');
   game.tap('btn_challenge');
   game.see('btn_skip');
+  const stones = countOf(game.role, 40571);
   game.change(p => release(p, guildOf(p, p.id)!, p.id));
   game.seconds(1);
   expect([game.sees('btn_skip'), game.text('flytip')]).toEqual([true, 'You are no longer in ~Still Lit']);
   game.tap('btn_skip');
   closeTip(game, 'guildcopywintip');
+  expect(countOf(game.role, 40571)).toBeGreaterThan(stones);
   game.see('mainview');
   game.seconds(1);
   expect([game.sees('battleview'), game.sees('guildapplyview')]).toEqual([false, false]);

@@ -1,9 +1,8 @@
 // Guild, friends and chat, as players on one server meet in them.
-
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { EVENT_ID } from '../../content/events/calendar';
 import { modules, refuse } from '../../server/frame';
-import { admit, release } from '../../server/shared/guilds/guildlife';
+import { admit } from '../../server/shared/guilds/guildlife';
 import { guildOf } from '../../server/shared/guilds/guilds';
 import { countOf } from '../../server/shared/holdings';
 import { type Player, play, server } from '../driver';
@@ -160,20 +159,6 @@ test('a raid is fought, skipped without a rain of chests, and swept for the same
   game.tap('guildcopyview/btn_left');
   game.tap('btn_challenge');
   expect(lastSaid(game)).toBe('You have outgrown this boss. Try the next.');
-});
-
-test('whoever is sent away from his guild during a raid still gets its chests', async () => {
-  const [ann] = await players('ann');
-  ann.open('GUILD_COPY');
-  ann.tap('btn_apply');
-  ann.tap('raid');
-  ann.tap('btn_challenge');
-  ann.see('btn_skip');
-  ann.change(p => release(p, guildOf(p, p.id)!, p.id));
-  ann.tap('btn_skip');
-  closeTip(ann, 'guildcopywintip');
-  expect(countOf(ann.role, 40571)).toBeGreaterThan(0);
-  ann.see('mainview');
 });
 
 test('the raid shows a record that comes while it is open', async () => {
