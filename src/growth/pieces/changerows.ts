@@ -3,6 +3,7 @@ import { basecomponent } from '../../foundation/basecomponent';
 import { attrRows } from '../../foundation/basepagecontent';
 import type { ByType } from '../../rules/effects';
 import { c_eftchangecell } from '../../widgets/icons/c_eftchangecell';
+import { spareOf } from '../../widgets/popups/fittolist';
 
 /** The widest distance between two rows. */
 const PITCH = 66;
@@ -14,7 +15,7 @@ export class changerows extends basecomponent {
   }
   /** The height that the rows at their widest leave free, of the full one. */
   get spare(): number {
-    return Math.max(0, this.node.height + (this.node.data.spare ?? 0) - this.rows.length * PITCH);
+    return Math.max(0, this.node.height + spareOf(this.node) - this.rows.length * PITCH);
   }
 
   /** The rows share the room, also what a tall phone adds. */

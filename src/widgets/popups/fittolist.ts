@@ -31,10 +31,13 @@ export function endAtList(list: hvlistview | null | undefined, ...panels: Node[]
   return shorten(list?.contentLength ? endList(list) : 0, ...panels);
 }
 
+/** By how much a node is shorter than in its layout, since its list has few rows. */
+export const spareOf = ({ data }: Node): number => data.spare ?? 0;
+
 /** Ends a list at its last row, so that it takes no touches below, and returns the room that this leaves. */
 export function endList(list: hvlistview): number {
   const { node, contentSize } = list;
-  const before = node.data.spare ?? 0;
+  const before = spareOf(node);
   const spare = Math.max(0, node.height + before - Math.max(LEAST, list.contentLength));
   // not by shorten(): a list has to lay its rows out anew, or they could be scrolled out of the shorter one
   list.contentSize = { ...contentSize, height: node.height + before - spare };
@@ -47,7 +50,7 @@ export function endList(list: hvlistview): number {
 export function shorten(spare: number, ...panels: Node[]): number {
   let less = 0;
   for (const panel of panels) {
-    less = spare - (panel.data.spare ?? 0);
+    less = spare - spareOf(panel);
     panel.data.spare = spare;
     panel.height -= less;
     panel.y += less / 2;
