@@ -21,13 +21,13 @@ let served = '';
 async function rebuild() {
   const begin = performance.now();
   try {
-    const { problems, server } = await buildAll({ isDraft: true });
+    const { problems, server: code } = await buildAll({ isDraft: true });
     for (const problem of problems) if (!told.has(problem)) console.warn(problem);
     told = new Set(problems);
     console.log(`built in ${((performance.now() - begin) / 1000).toFixed(1)} s`);
     // most changes are the client's alone
-    if (server.file !== served) await serve();
-    served = server.file;
+    if (code.file !== served) await serve();
+    served = code.file;
   } catch (error) {
     // probably a half-saved change: the next one mends it
     console.error(error);
