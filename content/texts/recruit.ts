@@ -51,7 +51,7 @@ const recruit = texts({
   startAutoRecruit: [402027, '开始招募', 'Start'],
   visitorAttributes: [402028, '属性', 'Attributes'],
   visitorSkills: [402029, '技能', 'Skills'],
-  newHero: [402031, '来客', 'Visitor'],
+  visitor: [402031, '来客', 'Visitor'],
   recruitChances: [402034, '招募概率', 'Recruit chances'],
   chancesThisLevel: [402035, '当前等级', 'This level'],
   chancesNextLevel: [402036, '下一等级', 'Next level'],

@@ -14,7 +14,7 @@ export default prefab<petcontrasttip>('prefab/petbox/petcontrasttip', {
   panel: { ...ground, components: { ...ground.components, Button: { zoom: 1 } } },
   view_pet: use<visitorpicture>('prefab/petbox/visitorpicture', { box: [38, 150, 644, 286] }),
   title_a: fact(LEFT, 190, { text: 'currentHero' }),
-  title_b: fact(RIGHT, 190, { text: 'newHero' }),
+  title_b: fact(RIGHT, 190, { text: 'visitor' }),
   power_a: fact(LEFT, 236, { text: 'powerLabel', font: 21 }),
   power_b: fact(RIGHT, 236, { text: 'powerLabel', font: 21 }),
   label_powerA: fact(LEFT, 268, { font: 30, color: '#ffe3a0' }),

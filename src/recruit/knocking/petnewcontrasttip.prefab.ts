@@ -10,7 +10,7 @@ const ground = panel({ box: [20, 212, 680, 820], curls: 'top' });
 export default prefab<petnewcontrasttip>('prefab/petbox/petnewcontrasttip', {
   panel: { ...ground, components: { ...ground.components, Button: { zoom: 1 } } },
   view_pet: use<visitorpicture>('prefab/petbox/visitorpicture', { box: [38, 230, 644, 286] }),
-  title: text('name', { box: [50, 270, 168, 36], text: 'newHero' }),
+  title: text('name', { box: [50, 270, 168, 36], text: 'visitor' }),
   power: text('name', { box: [502, 270, 168, 34], text: 'powerLabel', font: 21 }),
   label_power: text('name', { box: [502, 304, 168, 40], font: 30, color: '#ffe3a0' }),
   img_new: stamp({ box: [96, 318, 76, 56], text: 'newHeroStamp' }),
