@@ -1,3 +1,4 @@
+// Where a button that floats above all screens is least in the way.
 import { Button, Label, type Node, ProgressBar, RichText, Sprite } from '../../engine';
 import { sumBy } from '../../rules/maths';
 
