@@ -9,7 +9,7 @@ const WHOLE = [0, 0, 720, 1280] as const;
 const TOP = [34, 234, 652, 196] as const;
 
 export default prefab<activitygrouptip>('prefab/activity/activitygrouptip', {
-  ...popup({ box: [14, 110, 692, 1146], title: 'eventsScreen', curls: true }),
+  ...popup({ box: [14, 110, 692, 1146], title: 'eventsScreen' }),
   img_title: picture('', { box: [116, 62, 92, 92] }),
   sv_tabs: scroll({ box: [34, 160, 652, 74], horizontal: true, vertical: false }),
   tabs: tabs({ in: 'sv_tabs', box: [34, 172, 652, 62] }),
