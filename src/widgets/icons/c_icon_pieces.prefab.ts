@@ -4,7 +4,7 @@ import { node } from '../../engine/specs';
 import { inkPlate, mark, picture, plate, stamp, text } from '../kit';
 
 const whole = { size: [112, 112] } as const;
-const level = (x = -49) => text('num', { at: [x, 41], size: [84, 26], align: 'left', font: 21, anchor: [0, 0.5] });
+const level = () => text('num', { at: [-49, 41], size: [84, 26], align: 'left', font: 21, anchor: [0, 0.5] });
 const refined = () => picture('', { size: [28, 28] });
 
 export default prefab<object>(
@@ -22,8 +22,8 @@ export default prefab<object>(
     node_artifact: node({
       inner: { img_fg: picture('', whole), img_quality: picture('', { at: [-27, 39], size: [54, 28] }), label_lv: level() },
     }),
-    // beside the face of whoever wears it
-    node_shenbing: node({ inner: { label_lv: level(-8) } }),
+    // between the face of whoever wears it and the red point
+    node_shenbing: node({ inner: { label_lv: text('num', { at: [34, 41], size: [84, 26], align: 'right', font: 21, anchor: [1, 0.5] }) } }),
     node_heartlaw: node({ inner: { text_lv: text('num', { at: [49, -40], size: [84, 26], align: 'right', font: 21, anchor: [1, 0.5] }) } }),
     node_head: node({
       at: [-36, 36],
