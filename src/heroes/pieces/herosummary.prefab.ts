@@ -11,7 +11,7 @@ export default prefab<herosummary>(
   'prefab/team/herosummary',
   {
     icon: icon({ box: [14, 16, 104, 104] }),
-    label_name: text('paper', { box: [132, 10, 174, 36], align: 'left', font: 28 }),
+    label_name: text('paper', { box: [132, 10, 160, 36], align: 'left', font: 28 }),
     img_deviation: picture('', { box: [284, 72, 30, 30] }),
     label_stage: text('paperSoft', { box: [132, 46, 170, 30], align: 'left', font: 21 }),
     label_job: text('paperSoft', { box: [132, 74, 148, 28], align: 'left', font: 21 }),
