@@ -195,7 +195,8 @@ async function addFonts(bundles: Bundles, { atLogin, soon, written }: Said, { so
       }),
     );
   };
-  const onlyWide = (text: string) => text.replace(/[ -\u00ff]/g, '');
+  // the brush sets these signs in the middle of their space, as if a blank came before them: the body font's stand where they belong
+  const onlyWide = (text: string) => text.replace(/[ -\u00ff，：；！？（）]/g, '');
   const [simple, brush, traditional, latinBrush, first] = await Promise.all([
     parts('text', atLogin('zhcn'), soon('zhcn'), LATIN + SIGNS + written('zhcn') + written('en') + commonLetters()),
     parts('brush', onlyWide(atLogin('zhcn')), onlyWide(soon('zhcn', TITLE)), onlyWide(written('zhcn'))),
