@@ -1,5 +1,4 @@
-// Which halo the camps of a team earn, and the lamps that show it.
-import { loadShown, type Sprite } from '../engine';
+// Which halo the camps of a team earn, and the signs that show it.
 import { clientdb, rowsOf } from '../foundation/clientdb';
 import { uihelper } from '../foundation/uihelper';
 import { getHalo, type Halo } from '../rules/halo';
@@ -23,13 +22,3 @@ export const haloOf = (counts: Readonly<Record<number, number>>): Halo => getHal
 /** The picture of a camp for each hero who counts for the halo. */
 export const signsOf = ({ haloList }: Halo): string[] =>
   Object.entries(haloList).flatMap(([camp, count]) => Array<string>(count).fill(uihelper.instance.getCampHaloRes(Number(camp))));
-
-/** Lights six lamps. Each stays as it is until its next picture has arrived. */
-export function lightLamps(lamps: readonly Sprite[], halo: Halo): void {
-  const lit = signsOf(halo);
-  lamps.forEach((lamp, i) => {
-    loadShown(lamp, 'SpriteFrame', lit[i] ?? 'ui/battle/halo_none', (_error, frame) => {
-      if (frame) lamp.frame = frame;
-    });
-  });
-}

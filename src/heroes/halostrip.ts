@@ -1,8 +1,19 @@
 // Six lamps that show which halo a team's camps have lit; a touch explains it.
-import { haloOf, lightLamps } from '../battle/halo';
-import type { Button, Part, Sprite } from '../engine';
+import { haloOf, signsOf } from '../battle/halo';
+import { type Button, loadShown, type Part, type Sprite } from '../engine';
 import { basecomponent } from '../foundation/basecomponent';
 import { tipsmanager } from '../foundation/tipsmanager';
+import type { Halo } from '../rules/halo';
+
+/** Lights six lamps. Each stays as it is until its next picture has arrived. */
+export function lightLamps(lamps: readonly Sprite[], halo: Halo): void {
+  const lit = signsOf(halo);
+  lamps.forEach((lamp, i) => {
+    loadShown(lamp, 'SpriteFrame', lit[i] ?? 'ui/battle/halo_none', (_error, frame) => {
+      if (frame) lamp.frame = frame;
+    });
+  });
+}
 
 export class halostrip extends basecomponent {
   img_halo1!: Part<Sprite>;

@@ -3,7 +3,7 @@ import { device } from '../../tools/device';
 import { Bundle, Node, platform, Sprite, scene, startHeadless } from '../engine';
 import type { BundleIndex, FrameEntry } from '../engine/bundle';
 import { resmanager } from '../foundation/resmanager';
-import { lightLamps } from './halo';
+import { lightLamps } from './halostrip';
 
 const DARK = 'ui/battle/halo_none';
 const picture: FrameEntry = { sheet: 0, at: [0, 0, 8, 8], size: [8, 8] };
