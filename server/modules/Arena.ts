@@ -10,11 +10,12 @@ import { type Player, refuse, serverModule } from '../frame';
 import { needLevel } from '../shared/allowances';
 import { endFight, freeOrPass, type Try, useTry } from '../shared/fights';
 import { give, goods, take } from '../shared/holdings';
-import { arenaRankOf, climb, ladder, nextFree, pickOpponents } from '../shared/ladder';
+import { arenaRankOf, climb, ladder, nextFree, pickOpponents, rankToWin } from '../shared/ladder';
 import { canBeat, cardOf, person, powersOf } from '../shared/people';
 import { privilegeOf } from '../shared/privileges';
 import { TOP_ROWS } from '../shared/ranks';
 import { rowsOf } from '../shared/tables';
+import { asId } from '../shared/values';
 import { sendDaily } from './AwardCenter';
 import { announce } from './Broadcast';
 
@@ -44,7 +45,14 @@ serverModule('Arena', {
       return advert.goods;
     },
   },
-  fights: { [BattleArena]: (p): Try => ({ powers: powersOf(p.my.Arena.above.map(id => person(p, id))), price: freeOrPass(p, freeFights(p) > 0, PASS) }) },
+  fights: {
+    [BattleArena](p, { opponent }): Try {
+      const price = freeOrPass(p, freeFights(p) > 0, PASS);
+      // others may have beaten him since the list was shown
+      if (opponent && !rankToWin(p, asId(opponent))) refuse('break_target_not');
+      return { powers: powersOf(p.my.Arena.above.map(id => person(p, id))), price };
+    },
+  },
   ready: { mid: p => seat(p, 190), full: p => seat(p, 6) },
   requests: {
     getArenaData(p) {

@@ -57,17 +57,18 @@ export function climb(p: Player, beaten: number): number {
   const { ranks } = p.world.Arena;
   const own = standsAt(p);
   const rank = rankToWin(p, beaten);
-  if (!rank || rank > own) return 0;
+  if (!rank) return 0;
   const holder = Object.keys(ranks).find(id => ranks[id] === rank);
   if (holder) ranks[holder] = own;
   ranks[p.id] = rank;
   return own - rank;
 }
 
-/** The rank that a victory wins. If another player took the robot's rank during the fight, p gets the next free one. */
-function rankToWin(p: Player, beaten: number): number {
+/** The rank that a victory over somebody wins now; 0 when he stands below p. If another player has taken a robot's rank, p gets the next free one. */
+export function rankToWin(p: Player, beaten: number): number {
   const rung = ladder(p).find(({ id }) => id === beaten);
-  return rung?.rank ?? (isRobot(beaten) ? nextFree(p, beaten) : arenaRankOf(p, beaten));
+  const rank = rung?.rank ?? (isRobot(beaten) ? nextFree(p, beaten) : arenaRankOf(p, beaten));
+  return rank <= standsAt(p) ? rank : 0;
 }
 
 /** The first rank from this one on that no player holds. */

@@ -58,6 +58,26 @@ describe('the Arena', () => {
     expect(other.text('row_own/text_rank')).toBe('351');
   });
 
+  test('no fight is spent on an opponent whom somebody else has beaten since the list was shown', async () => {
+    const { game, ann, bob } = await twoPlayers(60);
+    const rank = (ranks: object) => game.step(() => Object.assign(game.world.Arena.ranks, ranks));
+    rank({ [bob.id]: 301, [ann.id]: 351 });
+    const me = await play('ann', 'en');
+    me.open('ARENA_BASE');
+    me.tap('btn_challenge');
+    me.seconds(1);
+    rank({ [bob.id]: 400 });
+    challenge(me, rowOf(me, 'bob'));
+    expect([me.texts('flytip').at(-1), me.text('lv_opponent/text_free')]).toEqual(['Opponent gone. Refresh the list.', 'Free left: 5']);
+
+    me.tap('btn_refresh');
+    me.seconds(1);
+    expect(rowOf(me, 'bob')).toBe(-1);
+    challenge(me, 4);
+    expect(fight(me)).toBe('arenawintip');
+    expect(me.sees('node_rise')).toBe(true);
+  });
+
   test('those below are swept without a battle, for free fights, then passes, then not at all', async () => {
     const me = await play('mid', 'en');
     const { honor } = me.role.my.Player;

@@ -20,6 +20,7 @@ export const backToOpponents = (): void => scenemanager.instance.changeViewBySys
 
 export const arenabattle: battletype = {
   ...againstPlayer,
+  place: start => ({ opponent: againstPlayer.rival(start).roleID }),
   ready: ({ enemyData }) => arenamanager.instance.setBattleEnemyInfo(rivalInfo(enemyData)),
   background: () => RING,
   win: outcome => report(1, outcome),
