@@ -16,9 +16,11 @@ import { range } from '../../content/world/words';
 import { weighted } from '../../src/rules/chance';
 import { constants } from '../../src/rules/constants';
 import { goodsOf } from '../../src/rules/eventgoods';
+import { EVENT } from '../../src/rules/events';
 import { Dice } from '../../tests/support/dice';
+import { onlyEvents } from '../../tests/support/events';
 import { type Answer, DAY_MS, refusedAs, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
-import { countOf, take } from '../shared/holdings';
+import { countOf, pairs, take } from '../shared/holdings';
 
 const { TURNING_LAMP, WHO_IS_IT, KITCHEN_DUTY, TAKE_HOME, LONG_TABLE, LUCKY_DIP, CARDS_UPSTAIRS, MOVE_IT_ALONG, MEND_THE_ROAD, WIPE_THE_PANE, MEET_THE_BOAT } =
   EVENT_ID;
@@ -230,6 +232,30 @@ test('at the end of the week every rank is paid once, and closed boxes come by l
   for (const mail of ranks) expect(mail.objs).toEqual({ [MONEY.INGOTS]: 28 });
   expect(lettersOf(full, 69)[0].objs[MONEY.WHETSTONES]).toBeGreaterThan(0);
   expect([countOf(full.p, TALLY), countOf(full.p, BUNS)]).toEqual([0, 0]);
+});
+
+test.each([
+  ['on its last evening', 6, 2, 2],
+  ['on its fourth day, and nobody came again', 3, 0, 9],
+  ['on its first day, and nobody came again', 0, 3, 14],
+])('spins that were left of the lamp %s win the next slots by letter, and with the last one the chest', async (_when, day, num, slots) => {
+  await onlyEvents(EVENT.TURNING_LAMP);
+  const clock = testClock();
+  const game = await testGame(clock);
+  const full = await visit('mid', game);
+  const { p, ask } = full;
+  const pass = (days: number) => {
+    clock.time += days * DAY_MS;
+    ask('ActivityDaily', 'queryDailyDB');
+  };
+  pass(day);
+  game.step(() => void Object.assign(p.my.ActivityDaily.runs[TURNING_LAMP].state as object, { num, award: [3, 10] }));
+  pass(10 - day);
+  pass(7);
+  const { cases, extra } = turningLamp(p.my.Player.daily_level, 0);
+  const left = Object.values(cases).filter(({ number }) => ![3, 10].includes(number));
+  const won = [...left.slice(0, slots).map(({ reward, num }) => [reward, num] as const), ...(slots === left.length ? goodsOf(extra[1], 'reward', 'num') : [])];
+  expect(lettersOf(full, 69).map(({ objs }) => objs)).toEqual([Object.fromEntries(pairs(won))]);
 });
 
 test("the holiday's tasks count from their day on, and on Sunday only exchanging is left", async () => {

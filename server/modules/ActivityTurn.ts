@@ -5,12 +5,15 @@ import { goodsOf } from '../../src/rules/eventgoods';
 import { EVENT } from '../../src/rules/events';
 import { TURN_SLOTS } from '../../src/rules/fair';
 import { refuse, serverModule } from '../frame';
+import { dayOf } from '../shared/calendar';
 import { recordsOf } from '../shared/eventnews';
 import { eventType } from '../shared/events';
 import { mustBeDue } from '../shared/fair';
 import { give } from '../shared/holdings';
 
-const chest = (rows: ReturnType<typeof turningLamp>) => goodsOf(rows.extra[1], 'reward', 'num');
+type Rows = ReturnType<typeof turningLamp>;
+const chest = (rows: Rows) => goodsOf(rows.extra[1], 'reward', 'num');
+const slotsLeft = ({ award }: { award: readonly number[] }, rows: Rows) => Object.values(rows.cases).filter(({ number }) => !award.includes(number));
 
 const lamp = eventType(EVENT.TURNING_LAMP, {
   rows: turningLamp,
@@ -27,7 +30,13 @@ const lamp = eventType(EVENT.TURNING_LAMP, {
     mid: (_p, { state }) => Object.assign(state, { award: [3, 10] }),
     full: (_p, { state }) => Object.assign(state, { num: 10, award: [2, 3, 7, 9, 12, 14] }),
   },
-  owed: ({ state, rows }) => (state.award.length >= TURN_SLOTS && !state.lastAward ? chest(rows) : []),
+  /** Spins that are left win the next slots, and the last slot the chest. Those of the days since the player was here are his, too. */
+  owed({ state, rows, until, day = Number.POSITIVE_INFINITY }) {
+    const spins = state.num + SPINS_A_DAY * Math.max(0, dayOf(until) - 1 - day);
+    const won = slotsLeft(state, rows).slice(0, spins);
+    const isAllWon = state.award.length + won.length >= TURN_SLOTS;
+    return [...won.map(({ reward, num }) => [reward, num] as const), ...(isAllWon && !state.lastAward ? chest(rows) : [])];
+  },
 });
 
 /** The turntable: each spin wins a slot that wasn't won before. */
@@ -37,7 +46,7 @@ serverModule('ActivityTurn', {
     query: p => p.push.ActivityTurn.onQuery({}),
     turn(p, actID) {
       const { state, rows } = lamp(p, actID);
-      const left = Object.values(rows.cases).filter(({ number }) => !state.award.includes(number));
+      const left = slotsLeft(state, rows);
       if (!left.length) refuse('activity_nothing_left');
       if (state.num < 1) refuse('drawItems_count_not_enough');
       const { number, reward, num } = pick(left, p.random);

@@ -14,6 +14,8 @@ import type { Times } from './calendar';
 /** One run of an event for one player. Just change its state: the client is told. */
 export interface Run<S = unknown, R extends Rows = Rows> extends Readonly<Times> {
   readonly id: number;
+  /** The last day whose midnight it has had; a run that an earlier version has saved may not know it. */
+  readonly day?: number;
   readonly state: S;
   /** The event's rows for the level at which the player's day began. */
   readonly rows: R;
@@ -82,7 +84,7 @@ export interface Ranks<S, R extends Rows> {
   pay(run: Run<S, R>, rank: number): Goods;
 }
 
-/** A run as it stands in the save. day: the last one whose midnight it has had. */
+/** A run as it stands in the save. */
 export interface SavedRun extends Times {
   state: unknown;
   day?: number;
@@ -117,8 +119,8 @@ export function runningOf(p: Player, event: GameEvent): Running | undefined {
   const saved = p.my.ActivityDaily.runs[event.id];
   const type = eventTypes.get(event.tp);
   if (!saved || saved.isDone || !type || type.isFor?.(p) === false) return undefined;
-  const { from, closes, until, state } = saved;
-  return { event, type, run: { id: event.id, from, closes, until, state, rows: rowsFor(p, event, type, from) } };
+  const { from, closes, until, day, state } = saved;
+  return { event, type, run: { id: event.id, from, closes, until, day, state, rows: rowsFor(p, event, type, from) } };
 }
 
 const lastRows = new WeakMap<Player, Map<GameEvent, { level: number; from: number; rows: Rows }>>();
