@@ -7,6 +7,7 @@ import type { ZhenFaBuff } from '../src/battle/core/battleconfig';
 import type { attrdata } from '../src/rules/attributes';
 import type { Lent } from '../src/rules/power';
 import { Registry } from '../src/rules/registry';
+import { type Fields, isObject } from './core/store';
 import type { Unanswered } from './unanswered';
 
 /** A player's save, one part a module: declare module '../frame' { interface Save { Guide: { id: number } } } */
@@ -125,7 +126,7 @@ export interface Arms {
 export interface Definition<M extends keyof Protocol> {
   /** Modules run in rising order, 0 unless said otherwise. */
   order?: number;
-  /** Migrates what an earlier version has saved; runs at every start for each player. Fields that `fresh` has gained are added without it. */
+  /** Migrates what an earlier version has saved; runs at every start for each player. Fields that `fresh` or `world` has gained are added without it. */
   renew?(p: Player): void;
   /** All initial pushes of the module, each once. */
   login?(p: Player): void;
@@ -208,6 +209,19 @@ export const modules = new Registry<string, ServerModule>();
 /** Declares a server module: what it saves, sends at login and answers. Files in server/modules are found by themselves. */
 export function serverModule<M extends keyof Protocol>(name: M, definition: Definition<M> & Starts<M> & Answers<M>): void {
   modules.set(name, { name, ...definition } as unknown as ServerModule);
+}
+
+/**
+ * Adds the fields of `fresh` that a saved record lacks, also inside its numbered records. A number that is missing stays away: what it named may have been used
+ * up. Lists stay as they are.
+ */
+export function addMissing(saved: object, fresh: object): void {
+  const own = saved as Fields;
+  for (const [field, value] of Object.entries(fresh)) {
+    if (/^\d/.test(field) && !(field in own)) continue;
+    own[field] ??= value;
+    if (isObject(own[field]) && isObject(value)) addMissing(own[field], value);
+  }
 }
 
 /** For a map of records: returns those that a patch touches, whole, and the keys of those that it removes. */

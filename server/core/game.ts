@@ -1,6 +1,6 @@
 // The running game: players, the world that they share, and the steps in which they change. Knows no network and no clock of its own.
 import { HOUR } from '../../src/rules/time';
-import { modules, type Realm, Refusal, refuse, type ServerModule, type World } from '../frame';
+import { addMissing, modules, type Realm, Refusal, refuse, type ServerModule, type World } from '../frame';
 import { newMark, openAccounts } from './accounts';
 import { Chat, ChatLine } from './chat';
 import { Days } from './days';
@@ -65,6 +65,8 @@ export class Game implements Realm {
     for (const key of store.keys()) if (/^player\/\d+$/.test(key)) this.addRole(Number(key.slice(7)));
     // A disk that takes nothing ends the start.
     store.inOneWrite(() => {
+      for (const { name, world } of this.modules)
+        if (world && store.has(`world/${name}`)) this.step(() => addMissing(this.world[name as keyof World], world()));
       for (const role of this.roles.values()) {
         this.step(() => role.renew());
         for (const { renew } of this.modules) if (renew) this.step(() => renew(role));

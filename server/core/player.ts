@@ -1,9 +1,8 @@
 // One player as the modules see him.
-import { type Channel, modules, type Player, type Push, refuse, type Save } from '../frame';
+import { addMissing, type Channel, modules, type Player, type Push, refuse, type Save } from '../frame';
 import { publisherSign } from './accounts';
 import type { Game } from './game';
 import type { Session } from './session';
-import { type Fields, isObject } from './store';
 
 /** What the game itself knows of a player; everything else belongs to the modules. */
 export interface Base {
@@ -117,22 +116,13 @@ export class Role implements Player {
     if (!fresh) throw new Error(`Module ${name} saves nothing`);
     const part = this.game.store.get((this.keys[name] ??= `player/${this.id}/${name}`), () => fresh(this));
     // `fresh` of one part may read another part, which is then migrated first
-    if (this.old.delete(name)) addMissing(part as Fields, fresh(this) as Fields);
+    if (this.old.delete(name)) addMissing(part, fresh(this));
     return part;
   }
 
   private send(module: string, reply: string, values: unknown[]): void {
     if (values.some(value => !value)) throw new Error(`${module}.${reply}: the client drops a message whose value is empty; send {} for "nothing"`);
     if (this.session) this.game.say(this.session, [...this.game.protocol.reply(module, reply), ...values]);
-  }
-}
-
-/** Adds the fields of `fresh` that a saved part lacks. Numeric keys are skipped: an item that is missing was used up. */
-function addMissing(part: Fields, fresh: Fields): void {
-  for (const [field, value] of Object.entries(fresh)) {
-    if (/^\d/.test(field)) continue;
-    const own = (part[field] ??= value);
-    if (isObject(own) && isObject(value)) addMissing(own, value);
   }
 }
 

@@ -12,6 +12,7 @@ import { openGame } from './open';
 
 const [PICKAXE, CONTRIBUTION, CARDS, MAXIM] = [40594, 43553, 45002, 190702];
 const TODAY = 20260105;
+const RUNS = { from: 0, closes: 2e9, until: 2e9, day: TODAY };
 const JOURNAL = {
   'account/ann': { player: 100001 },
   'player/100001': { account: 'ann' },
@@ -20,7 +21,9 @@ const JOURNAL = {
   'player/100001/Item': { [PICKAXE]: 7, [CONTRIBUTION]: 50, [CARDS]: 3 },
   'player/100001/Dig': { dig: { digNum: 0, digTime: 0 }, furnaces: [] },
   'player/100001/HeartLaw': { maxims: [] },
-  'player/100001/Tower': {},
+  // a tower, a run of the Turning Lamp and the hunt for treasures keep more by now
+  'player/100001/Tower': { towers: { 1: { floor: 3, reward: [2] } } },
+  'world/TreasureHunt': { season: { start: 0, end: 2e9, scores: {} } },
   // his welcome letter was news, of which a line at a time can be read
   'player/100001/AwardCenter': { lastID: 1, mails: [{ awardID: 1, awardFrom: 74, awardTime: 1, take: 1, objs: {}, params: {} }] },
   // task 99 has left the table
@@ -32,7 +35,9 @@ const JOURNAL = {
     deeds: { [constants.T_EQUIP_STRONG_CNT]: [1920, 0] },
   },
   // the Timed Raid began at his own level, and its later stages were easier
-  'player/100001/ActivityDaily': { runs: { [EVENT_ID.TIMED_RAID]: { from: 0, closes: 2e9, until: 2e9, day: TODAY, state: { stage: 3, level: 1000 } } } },
+  'player/100001/ActivityDaily': {
+    runs: { [EVENT_ID.TIMED_RAID]: { ...RUNS, state: { stage: 3, level: 1000 } }, [EVENT_ID.TURNING_LAMP]: { ...RUNS, state: { num: 2, award: [7] } } },
+  },
   // the fourth task counted enhancements, and asks for a floor of the tower now
   'player/100001/GodTask': { godID: 2, godLv: 2, task: { 1: { v: 0, s: OPEN }, 2: { v: 0, s: OPEN }, 3: { v: 40, s: READY }, 4: { v: 19, s: OPEN } } },
 };
@@ -56,6 +61,9 @@ test('nothing is lost, and what came later can be played', async () => {
   expect(p.my.ActivityAchieve.data[506].s).toBe(READY);
   expect([p.my.GodTask.task[3].s, p.my.GodTask.task[4].v]).toEqual([READY, 0]);
   expect(p.my.ActivityDaily.runs[EVENT_ID.TIMED_RAID].state).toEqual({ stage: 3, level: 920 });
+  expect(p.my.ActivityDaily.runs[EVENT_ID.TURNING_LAMP].state).toEqual({ num: 5, award: [7], lastAward: 0, paid: 0 });
+  expect(p.my.Tower.towers).toEqual({ 1: { floor: 3, challenges: 0, sweeps: 3, buySweeps: 0, reward: [2] } });
+  expect(game.world.TreasureHunt.seized).toEqual({});
   game.step(() => give(p, { [MAXIM]: 1 }));
   expect(countOf(p, MAXIM)).toBe(1);
 });

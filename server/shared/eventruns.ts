@@ -2,7 +2,7 @@
 import { calendar } from '../../content/events/calendar';
 import { constants } from '../../src/rules/constants';
 import { sumBy } from '../../src/rules/maths';
-import type { Goods, Player } from '../frame';
+import { addMissing, type Goods, type Player } from '../frame';
 import { sendMail } from '../modules/AwardCenter';
 import { dayOf, hasAll, timesOf } from './calendar';
 import { eventStandings } from './eventranks';
@@ -25,6 +25,11 @@ export function beginRuns(p: Player, days = 1): void {
     haveMidnight(p, runningOf(p, event)!, days);
     newEdition(p);
   }
+}
+
+/** Adds what the states of runs that an earlier version began lack by now. */
+export function renewRuns(p: Player): void {
+  for (const { type, run } of running(p)) addMissing(run.state as object, type.fresh(p) as object);
 }
 
 /** The player's midnight for events: ends old runs and begins new ones. */
