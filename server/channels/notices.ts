@@ -27,5 +27,5 @@ export function takeNotice(game: Game, notice: URLSearchParams): string {
   const p = playerOf(game, payment.channel, payment.user);
   if (!p) return 'common_account_not_found';
   game.wake(p);
-  return game.step(() => fillOrder(p, payment.orderID, payment.fen)) ?? 'success';
+  return game.step(() => fillOrder(p, payment.orderID, payment.fen), `The payment of player ${p.id}`) ?? 'success';
 }

@@ -42,7 +42,7 @@ export function admitByTicket(game: Game, channel: number, ticket: string): Logi
     if (spent.some(earlier => earlier.serial === serial)) refuse(INVALID);
     account.spent = [...spent, { serial, time }];
     login = loginOf(game, account.player);
-  });
+  }, 'A login by ticket');
   // a platform that gave the client only a code wants these with each payment
   const forPayments = { mgcId: user, accessToken: publisherSign(game, 'access', channel, user) };
   return error ?? { ...login, ...forPayments };

@@ -112,17 +112,19 @@ export class ChatLine implements Line {
 
   receive(text: string): void {
     if (text.length > (this.role ? LONGEST_FRAME : LONGEST_GREETING)) return;
-    const error = this.game.step(() => {
-      const message = parse(text);
-      if (!message) return;
-      if (message.msgType === HEART) this.answer({ msgType: HEART });
-      else if (message.msgType === LOGIN) this.login(message);
-      else if ([WORLD, LOCAL, WHISPER].includes(message.msgType) && this.role?.online && message.message.trim()) {
-        const refusal = this.game.chat.say(this.role, message);
-        if (refusal) this.peer.send(JSON.stringify({ code: refusal }));
-      }
-    });
+    const error = this.game.step(() => this.hear(text), `The chat${this.role ? ` of player ${this.role.id}` : ''}`);
     if (error) this.peer.send(JSON.stringify({ code: error }));
+  }
+
+  private hear(text: string): void {
+    const message = parse(text);
+    if (!message) return;
+    if (message.msgType === HEART) this.answer({ msgType: HEART });
+    else if (message.msgType === LOGIN) this.login(message);
+    else if ([WORLD, LOCAL, WHISPER].includes(message.msgType) && this.role?.online && message.message.trim()) {
+      const refusal = this.game.chat.say(this.role, message);
+      if (refusal) this.peer.send(JSON.stringify({ code: refusal }));
+    }
   }
 
   closed(): void {

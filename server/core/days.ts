@@ -41,7 +41,7 @@ export class Days {
     this.last = today;
     // before the world's midnight, which ends seasons and so takes the places that are paid
     this.payNights(this.game.everyone(), today);
-    this.runMidnights('world', today, ({ worldMidnight }) => worldMidnight && (() => worldMidnight(this.game)));
+    this.runMidnights('world', 'worldMidnight', today, ({ worldMidnight }) => worldMidnight && (() => worldMidnight(this.game)));
   }
 
   /** Begins a player's day, and fills a ready-made account. */
@@ -49,23 +49,28 @@ export class Days {
     const { today } = this;
     this.begin();
     role.day = today;
-    for (const { clockSet } of this.game.modules) if (clockSet) this.game.step(() => clockSet(role));
+    this.game.runHooks('clockSet', role);
     role.fill();
-    this.runMidnights(`player/${role.id}/`, today, ({ midnight }) => midnight && (nights => midnight(role, nights)));
+    this.runMidnights(`player/${role.id}/`, `midnight of player ${role.id}`, today, ({ midnight }) => midnight && (nights => midnight(role, nights)));
   }
 
   /** Pays players for the nights since the last one that they were paid for: all in one step, or each in his own if somebody's fails. */
   private payNights(roles: readonly Role[], day: number): void {
-    const error = this.game.step(() => {
+    let paying = 'The nights';
+    const pay = () => {
       for (const role of roles) {
         const paid = this.game.store.get(`paid/${role.id}`, () => ({ until: this.lastVisit(role, day) }));
         const nights = Math.min(daysTo(day) - paid.until, MOST_NIGHTS);
         // a clock that was ahead has paid the next ones already
         if (nights < 1) continue;
         paid.until += nights;
-        for (const { payNights } of this.game.modules) payNights?.(role, nights);
+        for (const { name, payNights } of this.game.modules) {
+          paying = `${name}.payNights of player ${role.id}`;
+          payNights?.(role, nights);
+        }
       }
-    });
+    };
+    const error = this.game.step(pay, () => paying);
     if (error && roles.length > 1) for (const role of roles) this.payNights([role], day);
   }
 
@@ -76,7 +81,7 @@ export class Days {
   }
 
   /** Runs each module's midnight unless this date has had it. Each is a step of its own, so that a fault in one doesn't stop the others. */
-  private runMidnights(key: string, day: number, midnightOf: (module: ServerModule) => ((nights: number) => void) | undefined): void {
+  private runMidnights(key: string, hook: string, day: number, midnightOf: (module: ServerModule) => ((nights: number) => void) | undefined): void {
     const nights = this.nightsSince(key, day);
     for (const module of this.game.modules) {
       const midnight = midnightOf(module);
@@ -86,7 +91,7 @@ export class Days {
         if (days[module.name] === day || (!nights && days[module.name])) return;
         days[module.name] = day;
         midnight(nights || 1);
-      });
+      }, `${module.name}.${hook}`);
     }
   }
 

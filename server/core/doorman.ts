@@ -58,7 +58,7 @@ export class Doorman {
     let salt: string | undefined;
     const error = this.game.step(() => {
       salt = this.saltFor(caller);
-    });
+    }, 'A login');
     if (error || !salt) {
       done(error ?? this.letIn(caller));
       return;
@@ -141,7 +141,7 @@ export class Doorman {
       answer = login(this.game, name, isVisitor);
       if (isVisitor && typed) answer.staysOpen = true;
       if (password) this.tries.delete(guesserOf(from, answer.aUUID));
-    });
+    }, 'A login');
     return error ?? answer;
   }
 }

@@ -1,13 +1,14 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { format } from 'node:util';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { EVENT_ID } from '../../content/events/calendar';
 import type { moneyJar } from '../../content/events/funds';
 import type { ShopRecord } from '../../content/protocol/Shop';
 import { INITIAL_PUSHES } from '../../src/login/loading/initialpushes';
 import { type Answer, type testClock as Clock, DAY_MS, errorOf, refusedAs, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
-import { Refusal } from '../frame';
+import { modules, Refusal } from '../frame';
 import { type Run, running } from '../shared/events';
 import { give, take } from '../shared/holdings';
 import { login } from './accounts';
@@ -106,6 +107,25 @@ test('what changes is told before the answer, and an action that fails changes a
   expect(code).toBe('item_not_enough');
   expect([other.my.Player.gold, me.p.my.Player.gold, me.p.my.Item[45002]]).toEqual([gold, own, 200]);
   expect(me.news()).toEqual([]);
+});
+
+test('the log says what failed, in a short line without what somebody has typed', () => {
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const fail = () => {
+    throw new Error('!');
+  };
+  vi.spyOn(modules.get('Shop')!.requests!, 'buyAll').mockImplementation(fail);
+  vi.spyOn(modules.get('Tower')!, 'midnight').mockImplementation(fail);
+  expect(me.ask('Shop', 'buyAll', 1, [{ id: 7, '%o': 'my password' }] as never)).toEqual(refusedAs('common_game_interval'));
+  me.ask('Shop', 'buyAll', 1, Array(1500).fill({ id: 1 }));
+  clock.time += DAY_MS;
+  game.tick();
+  const lines = log.mock.calls.map(words => format(...words).split('\n')[0]!);
+  expect(lines).toEqual([
+    `Shop.buyAll(1,[{"id":7,"%o":"…"}]) of player ${me.p.id}: Error: !`,
+    expect.stringMatching(/^Shop\.buyAll\(.{200} …\) of player \d+: Error: !$/),
+    `Tower.midnight of player ${me.p.id}: Error: !`,
+  ]);
 });
 
 test('goods named twice are paid twice, and no count is negative', () => {

@@ -66,12 +66,12 @@ export class Game implements Realm {
     // A disk that takes nothing ends the start.
     store.inOneWrite(() => {
       for (const { name, world } of this.modules)
-        if (world && store.has(`world/${name}`)) this.step(() => addMissing(this.world[name as keyof World], world()));
+        if (world && store.has(`world/${name}`)) this.step(() => addMissing(this.world[name as keyof World], world()), `${name}.world`);
       for (const role of this.roles.values()) {
-        this.step(() => role.renew());
-        for (const { renew } of this.modules) if (renew) this.step(() => renew(role));
+        role.renew();
+        this.runHooks('renew', role);
       }
-      this.step(() => openAccounts(this));
+      this.step(() => openAccounts(this), 'The first accounts');
       for (const role of this.roles.values()) if (role.base.ready) this.wake(role);
     });
   }
@@ -103,8 +103,8 @@ export class Game implements Realm {
     return role;
   }
 
-  /** Runs one action as a transaction: its changes are saved and then sent, or all undone. Returns the error code of a failure. */
-  step(run: () => void): string | undefined {
+  /** Runs one action as a transaction: its changes are saved and then sent, or all undone. Returns the error code of a failure. `what` names it in the log. */
+  step(run: () => void, what: string | (() => string) = 'A step'): string | undefined {
     this.news = [];
     this.answers = [];
     try {
@@ -115,12 +115,20 @@ export class Game implements Realm {
     } catch (error) {
       this.store.rollback();
       if (error instanceof Refusal) return error.message;
-      console.error(error);
+      console.error('%s:', typeof what === 'string' ? what : what(), error);
       return 'common_game_interval';
     }
     // The client redraws on the answer, so what changed goes first.
     for (const [session, message] of [...this.news, ...this.answers]) session.send(message);
     return undefined;
+  }
+
+  /** Runs a hook of all modules for a player. Each is a step of its own, so that a fault in one doesn't stop the others. */
+  runHooks(hook: 'renew' | 'clockSet' | 'login' | 'pulse', role: Role): void {
+    for (const module of this.modules) {
+      const run = module[hook];
+      if (run) this.step(() => run(role), `${module.name}.${hook} of player ${role.id}`);
+    }
   }
 
   /** Inside a step: runs `run` as a dry run, then undoes all that the step has done so far. */
@@ -172,7 +180,7 @@ export class Game implements Realm {
         if (!role.online) continue;
         this.wake(role);
         role.noteSeen();
-        if (isPulse) for (const { pulse } of this.modules) if (pulse) this.step(() => pulse(role));
+        if (isPulse) this.runHooks('pulse', role);
       }
     });
   }

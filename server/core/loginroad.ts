@@ -40,7 +40,7 @@ export function loginRoad(game: Game, { url, from }: { url: string; from: string
     if (answer === 'operating_too_fast' && caller) return reply(answer, { wait: game.doorman.waitOf(caller.name, from) });
     if (typeof answer === 'string') return reply(answer);
     let data = {};
-    const error = caller?.registers ? undefined : game.step(() => void (data = withRoles(game, answer)));
+    const error = caller?.registers ? undefined : game.step(() => void (data = withRoles(game, answer)), `The login of player ${answer.aUUID}`);
     reply(error ?? 'success', data);
   };
   if (pathname !== ACCOUNT) reply('success', roads[pathname](hereOf(url)));

@@ -89,13 +89,14 @@ export class Role implements Player {
 
   /** Saves the time at which he was last online, but not at every call: an idle player shouldn't keep the disk busy. */
   noteSeen(): void {
-    if (Math.abs(this.now - (this.base.seen ?? 0)) >= SEEN_EVERY) this.game.step(() => Object.assign(this.base, { seen: this.now }));
+    if (Math.abs(this.now - (this.base.seen ?? 0)) >= SEEN_EVERY)
+      this.game.step(() => Object.assign(this.base, { seen: this.now }), `The visit of player ${this.id}`);
   }
 
   /** Migrates what an earlier version has saved. Call it once after a start. */
   renew(): void {
     for (const [name, { fresh }] of modules) if (fresh && this.game.store.has(`player/${this.id}/${name}`)) this.old.add(name);
-    for (const name of this.old) this.part(name);
+    for (const name of this.old) this.game.step(() => this.part(name), `${name}.fresh of player ${this.id}`);
   }
 
   /** Gives a ready-made account what modules have in store for it, each once. */
@@ -107,7 +108,7 @@ export class Role implements Player {
       this.game.step(() => {
         fill(this);
         this.base.filled = [...(this.base.filled ?? []), name];
-      });
+      }, `${name}.ready of player ${this.id}`);
     }
   }
 

@@ -15,6 +15,15 @@ const DEEPEST = 8;
 const MOST_PARTS = 4000;
 const LONGEST_TEXT = 1000;
 
+/** Letters of a request's values that the log shows. */
+const MOST_TOLD = 200;
+
+/** A request in a short line for the log. It shows no texts: people type a password into the wrong field, too. */
+export function inShort({ module, name, values }: Request): string {
+  const told = JSON.stringify(values, (_, value) => (typeof value === 'string' ? '…' : value)).slice(1, -1);
+  return `${module}.${name}(${told.length > MOST_TOLD ? `${told.slice(0, MOST_TOLD)} …` : told})`;
+}
+
 /** Translates between the numbers and names of messages, and validates requests. */
 export class ProtocolBook {
   private readonly names = new Map<number, string>();

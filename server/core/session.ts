@@ -4,6 +4,7 @@ import { isLoginValid } from './accounts';
 import type { Game, Line, Peer } from './game';
 import { timeZone } from './platform';
 import type { Role } from './player';
+import { inShort, type Request } from './protocol';
 
 const HEART = 1;
 const SYSTEM = 2;
@@ -92,7 +93,7 @@ export class Session implements Line {
     this.role = role;
     role.session = this;
     this.entered = false;
-    this.game.step(() => Object.assign(role.base, { language: this.language, seen: role.now }));
+    this.game.step(() => Object.assign(role.base, { language: this.language, seen: role.now }), `The login of player ${role.id}`);
     this.game.wake(role);
     this.entered = this.comesBack;
     this.sendSystem([LOGIN, role.id], { TIME_ZONE: timeZone(), KNOWS_REPORTS: true });
@@ -113,24 +114,26 @@ export class Session implements Line {
     this.game.wake(role);
     const sent = this.sent;
     let enters = false;
-    const error = this.game.step(() => {
-      const { module, name, values } = this.game.protocol.request(MSG_DATA);
+    let request: Request | undefined;
+    const run = () => {
+      const { module, name, values } = (request = this.game.protocol.request(MSG_DATA));
       const answer = modules.get(module)?.requests?.[name];
       if (module === 'Player' && name === 'enterGame') enters = true;
       else if (answer && Number.isSafeInteger(REPORT)) this.game.reports.answer(this, role.id, REPORT as number, () => answer(role, ...values));
       else if (answer) answer(role, ...values);
       else refuse('common_func_disable');
-    });
+    };
+    const error = this.game.step(run, () => `${request ? inShort(request) : 'A request'} of player ${role.id}`);
     if (enters) this.enter(role);
     if (error) this.sendError(error);
     // An empty frame says that the request is done: after entering, that no more initial data comes.
     else if (enters || this.sent === sent) this.send();
   }
 
-  /** Sends every module's initial data, each in its own step, so that a failing module doesn't stop the others. */
+  /** Sends every module's initial data. */
   private enter(role: Role): void {
     this.entered = false;
-    for (const module of this.game.modules) this.game.step(() => module.login?.(role));
+    this.game.runHooks('login', role);
     this.entered = true;
   }
 
