@@ -1,11 +1,13 @@
 // What is on the screen: one scene at a time, and in it the canvas that holds the views.
 import { clock } from './clock';
 import { followEdges } from './hold';
+import { Label } from './label';
 import { buryDoomed, rest, wake } from './life';
 import { Node } from './node';
 import { Container } from './pixi';
+import { RichText } from './richtext';
 import { screen } from './screen';
-import { refreshSoon, type Stale } from './upkeep';
+import { refreshSoon } from './upkeep';
 
 let hasChanged = false;
 
@@ -46,6 +48,6 @@ screen.changed.add(() => {
 /** Refits a subtree to the window: parts follow its edges, and texts are painted for its pixels. */
 function refit(node: Node, isRedrawn: boolean) {
   followEdges(node);
-  if (isRedrawn) for (const component of node.components) if ('refresh' in component) refreshSoon(component as unknown as Stale);
+  if (isRedrawn) for (const component of node.components) if (component instanceof Label || component instanceof RichText) refreshSoon(component);
   for (const child of node.children) refit(child, isRedrawn);
 }

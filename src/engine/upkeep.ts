@@ -2,7 +2,7 @@
 import { clock } from './clock';
 import { guarded } from './platform';
 
-export interface Stale {
+interface Stale {
   refresh(): void;
 }
 const stale = new Set<Stale>();
