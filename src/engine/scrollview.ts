@@ -68,12 +68,14 @@ export class ScrollView extends withSettings({
     this.content = content;
     this.top = (1 - this.node.anchorY) * this.node.height;
   }
-  /** Keeps the content attached to the upper edge when the window is resized. */
+  /** Keeps the content attached to the upper edge when the window is resized, unless it would end above the lower one. */
   override resized() {
     const top = (1 - this.node.anchorY) * this.node.height;
     if (this.vertical) this.content.y += top - this.top;
     this.top = top;
-    if (this.isOn) this.enclose();
+    if (!this.isOn) return;
+    this.enclose();
+    refreshSoon(this);
   }
   /** Clips the content to the window. A list gets a render group, so that a scroll moves one matrix and not every picture; a strip stays in the batch around it. */
   private enclose() {

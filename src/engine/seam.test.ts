@@ -5,7 +5,7 @@ import { compile } from './compile';
 import { type AnySpec, prefab, type Seam } from './layout';
 import { label, node, scroll, sprite } from './specs';
 
-startHeadless(device());
+const game = startHeadless(device());
 afterEach(() => screen.fit(720, 1280, 1));
 
 const tall = () => screen.fit(720, 1560, 1, { top: 60, bottom: 40 });
@@ -46,6 +46,15 @@ test.each([
   expect(scene.current.find('rows')!.get(ScrollView)!.getOffset().y).toBe(0);
   screen.fit(720, 1280, 1);
   expect(span('rows')).toEqual([200, 1100]);
+});
+
+test('a list that was scrolled to its end still ends at the foot when the window grows', () => {
+  open(painted);
+  const rows = scene.current.find('rows')!.get(ScrollView)!;
+  rows.scrollToBottom();
+  tall();
+  game.step();
+  expect(rows.getOffset().y).toBe(3000 - 1080);
 });
 
 test('a pop-up stays as it is', () => {
