@@ -1,7 +1,7 @@
 // The bosses of the Guild Raid, one for each ten levels, and what a fight against one pays.
 import { constants } from '../../src/rules/constants';
 import { fighter, foe, powerOf } from '../../src/rules/fighters';
-import { RAID_CHESTS, RAID_LEVELS } from '../../src/rules/guilds';
+import { RAID_CHESTS, RAID_LEVELS, WHETSTONES_A_CHEST } from '../../src/rules/guilds';
 import { FOE_TABLES, foeId, foeRow, whoIs } from './road';
 import { range } from './words';
 
@@ -16,7 +16,7 @@ const LIVES = 1000;
 const CHI_TICKET = 45006;
 /** What a fight pays from which level of the player on: for each chest, or once. */
 const PAY = [
-  { id: constants.ITEM_ENHANCE, from: 1, aChest: 10, once: 0 },
+  { id: constants.ITEM_ENHANCE, from: 1, aChest: WHETSTONES_A_CHEST, once: 0 },
   { id: CHI_TICKET, from: 42, aChest: 0, once: 1 },
   { id: constants.ITEM_SOUL, from: 80, aChest: 2, once: 0 },
 ];

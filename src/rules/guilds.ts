@@ -27,6 +27,8 @@ export const RAID_LEVELS = Array.from({ length: 15 }, (_, i) => 20 + 10 * i);
 /** The boss who is a match for this level. Those before him are outgrown: they would hand out all their chests for nothing. */
 export const raidBossAt = (level: number): number => Math.max(1, RAID_LEVELS.findLastIndex(madeFor => level >= madeFor - 4) + 1);
 export const RAID_CHESTS = 20;
+/** What each chest pays at any level. */
+export const WHETSTONES_A_CHEST = 10;
 /**
  * The row of table guildfight that this damage has reached: 100 times the boss, plus one for each chest. A row's dmgMin is the damage that leads to the next.
  */

@@ -161,6 +161,22 @@ test('a raid is fought, skipped without a rain of chests, and swept for the same
   expect(lastSaid(game)).toBe('You have outgrown this boss. Try the next.');
 });
 
+test.each([1, 0])('a sweep shows the chests that it pays, also when only %i of the team is left', async left => {
+  const game = await play('mid', 'en');
+  game.open('GUILD_COPY');
+  const record = game.text('guildcopyview/text_count');
+  game.change(({ my }) => {
+    const team = Object.values(my.Pet.heroes).filter(({ formation }) => formation);
+    for (const hero of team.slice(left)) hero.formation = 0;
+  });
+  const stones = countOf(game.role, 40571);
+  game.tap('btn_sweep');
+  game.see('guildcopywintip');
+  const shown = game.text('guildcopywintip/text_count');
+  expect(shown).toBe(`x${(countOf(game.role, 40571) - stones) / 10}`);
+  expect(shown).not.toBe(record);
+});
+
 test('the raid shows a record that comes while it is open', async () => {
   const game = await play('mid', 'en');
   game.open('GUILD_COPY');

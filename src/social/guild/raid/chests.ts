@@ -1,8 +1,10 @@
 // The chests of the raid: which ones a damage wins, how they look, how they fall.
+import type { Drop } from '../../../../content/records';
 import { Node, Sprite, tween } from '../../../engine';
 import { clientdb } from '../../../foundation/clientdb';
 import { getRandomNum } from '../../../foundation/dice';
-import { chestsAt, raidLevel } from '../../../rules/guilds';
+import { constants } from '../../../rules/constants';
+import { chestsAt, raidLevel, WHETSTONES_A_CHEST } from '../../../rules/guilds';
 
 const PICTURES = { first: 17, last: 24 };
 const SIZE = 72;
@@ -19,6 +21,13 @@ const FALL = [
 
 export const threshold = (level: number): number | undefined => clientdb.instance.getGuildFight()?.[level]?.dmgMin;
 export const hurtLevel = (boss: number, damage: number): number => raidLevel(boss, damage, threshold);
+/** The damage that a sweep was paid for: the record or, if the team has become much weaker since, the least that wins as many chests. */
+export function sweptDamage(boss: number, record: number, drops: readonly Drop[]): number {
+  const whetstones = drops.find(({ objectID }) => objectID === constants.ITEM_ENHANCE)?.objectCount ?? 0;
+  const chests = whetstones / WHETSTONES_A_CHEST;
+  if (chests >= chestsAt(hurtLevel(boss, record))) return record;
+  return chests && Math.max(1, threshold(100 * boss + chests - 1) ?? 0);
+}
 export const chestPicture = (level: number): string => `ui/common/common_0${Math.min(PICTURES.last, PICTURES.first + chestsAt(level))}`;
 
 /** Drops the chests of the levels after `from`, up to `to`, somewhere below the middle of a node. */

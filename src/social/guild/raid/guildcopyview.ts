@@ -23,7 +23,7 @@ import { guildmanager } from '../guildmanager';
 import { guildview } from '../guildview';
 import { levelText } from '../words';
 import type { chestbar } from './chestbar';
-import { dropChests, hurtLevel } from './chests';
+import { dropChests, hurtLevel, sweptDamage } from './chests';
 import type { guildcopywintip } from './guildcopywintip';
 import { RESULT_TIP } from './raidbattle';
 
@@ -187,7 +187,8 @@ export class guildcopyview extends guildview {
     this.node_figure.getInChildren(Skeleton)?.play(on ? 'hurt' : 'wait', true);
   }
 
-  private onSweep({ dropData }: Dropped): void {
-    tipsmanager.instance.showTip<guildcopywintip>(RESULT_TIP, { dropData, myHurt: this.best, hurtLevel: hurtLevel(this.boss, this.best) });
+  private onSweep({ dropData = [] }: Dropped): void {
+    const myHurt = sweptDamage(this.boss, this.best, dropData);
+    tipsmanager.instance.showTip<guildcopywintip>(RESULT_TIP, { dropData, myHurt, hurtLevel: hurtLevel(this.boss, myHurt) });
   }
 }
