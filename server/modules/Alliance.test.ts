@@ -1,7 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import { FIRST_NEIGHBOUR } from '../../src/rules/neighbours';
 import { ordinary } from '../../tests/support/ordinary';
-import { type Answer, errorOf, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
+import { type Answer, errorOf, refusedAs, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
 import type { Game } from '../core/game';
 import { applicationsTo } from '../shared/guilds/guildlife';
 import { allGuilds, guildOf, guildsAround, memberIDs } from '../shared/guilds/guilds';
@@ -68,7 +67,6 @@ test('nobody does more than his office allows, and a refusal changes nothing', (
     ['alliance_no_permissions', ann.ask('Alliance', 'leave')],
     ['alliance_no_permissions', ann.ask('Alliance', 'kick', ann.p.id)],
     ['alliance_no_rank', ann.ask('Alliance', 'promote', cat.p.id, 2)],
-    ['alliance_not_joined_alliance', ann.ask('Alliance', 'kick', FIRST_NEIGHBOUR)],
     ['alliance_not_joined_alliance', dan.ask('Alliance', 'members')],
     ['alliance_apply_not_exists', dan.ask('Alliance', 'cancel', asking)],
     ['alliance_impeachment_time_not_enough', bob.ask('Alliance', 'impeachment')],
@@ -94,6 +92,17 @@ test('the entry rule decides, and there are two deputies at most', () => {
   expect(dan.p.my.AwardCenter.mails.at(-1)).toMatchObject({ awardFrom: 33, params: { name: '灯Hall' } });
   ann.ask('Alliance', 'promote', cat.p.id, 1);
   expect(errorOf(ann.ask('Alliance', 'promote', dan.p.id, 1))).toBe('alliance_vice_chairman_max');
+});
+
+test('whoever has just left is removed, too, and can get no office; nobody is told that he has no guild himself', () => {
+  bob.ask('Alliance', 'leave');
+  const before = JSON.stringify(game.world.Alliance);
+  expect((['kick', 'transfer'] as const).map(request => ann.ask('Alliance', request, bob.p.id))).toEqual([
+    [['Alliance.onKick', {}]],
+    refusedAs('alliance_no_rank'),
+  ]);
+  expect(ann.ask('Alliance', 'promote', bob.p.id, 1)).toEqual(refusedAs('alliance_no_rank'));
+  expect(JSON.stringify(game.world.Alliance)).toBe(before);
 });
 
 test('who leaves waits a day; who is kicked does not', () => {

@@ -244,7 +244,9 @@ serverModule('Alliance', {
     },
     kick(p, id) {
       const guild = ownGuild(p, DEPUTY);
-      if (!mayKick(guild.members[p.id].rank, memberOf(guild, id).rank)) refuse('alliance_no_permissions');
+      // he has left by himself while the player was asked whether he is sure
+      if (!guild.members[id]) return p.push.Alliance.onKick({});
+      if (!mayKick(guild.members[p.id].rank, guild.members[id].rank)) refuse('alliance_no_permissions');
       note(p, guild, 'kicked', [p.id, id]);
       life.release(p, guild, id);
       p.push.Alliance.onKick({});
@@ -297,7 +299,7 @@ export function ownGuild(p: Player, office: number = MEMBER): Guild {
   return guild.members[p.id].rank >= office ? guild : refuse('alliance_no_permissions');
 }
 
-const memberOf = (guild: Guild, id: number) => guild.members[id] ?? refuse('alliance_not_joined_alliance');
+const memberOf = (guild: Guild, id: number) => guild.members[id] ?? refuse('alliance_no_rank');
 
 /** Refuses who can't found or join a guild now. */
 function checkFree(p: Player): void {

@@ -52,6 +52,15 @@ test('friendship takes two, and blocking ends it for both', () => {
   ).toEqual(['friend_givemp_friend', 'friend_is_in_blacklist', 'friend_is_in_my_blacklist', 'friend_ask_not_found', 'friend_ask_not_found']);
 });
 
+test('whoever ends a friendship that the other has just ended has his way', () => {
+  befriend();
+  for (const [one, other] of [
+    [ann, bob],
+    [bob, ann],
+  ])
+    expect(one.ask('Friend', 'delFriend', other.p.id).at(-1)).toEqual(['Friend.onDelFriend', other.p.id]);
+});
+
 test('who has given no name gets into no list of others, whatever his level', async () => {
   const { p, ask } = await visit('nameless', game);
   game.step(() => Object.assign(p.my.Player, { level: 60 }));

@@ -63,8 +63,9 @@ serverModule('Friend', {
       p.push.Friend.onRefuseAskFor(id);
     },
     delFriend(p, id) {
-      if (!p.my.Friend.friends.includes(id)) refuse('friend_add_not_found');
-      part(p, person(p, id));
+      const who = person(p, id);
+      // the other may have ended it while the player was asked whether he is sure
+      if (p.my.Friend.friends.includes(id)) part(p, who);
       p.push.Friend.onDelFriend(id);
     },
     addBlacklist(p, id) {
