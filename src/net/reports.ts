@@ -6,7 +6,7 @@ import { localstoragemanager } from '../foundation/localstoragemanager';
 import { DAY } from '../rules/time';
 import { logindata } from './logindata';
 import { kSocketMsgTypeUser, socketmanager } from './socketmanager';
-import { askServer, line } from './waiting';
+import { askServer, type holder, line } from './waiting';
 
 /** Messages to the server by the numbers under which it remembers them. A negative number only asks for the answer again. */
 type messages = Record<string, readonly unknown[]>;
@@ -101,7 +101,7 @@ export class reports {
 }
 
 /** askServer for what brings goods, as a draw, a purchase or a claim: an answer that was lost comes again, and nothing is paid twice. */
-export function askForGoods(holder: object, request: () => void, done?: (isAnswered: boolean, isRefused: boolean) => void): void {
+export function askForGoods(holder: holder, request: () => void, done?: (isAnswered: boolean, isRefused: boolean) => void): void {
   let how: [isAnswered: boolean, isRefused: boolean] = [false, false];
   const ask = () =>
     reports.instance.send(

@@ -10,8 +10,11 @@ import { heroes } from '../foundation/ports';
 /** Called when a request is over. isRefused: the player has been told why; isFault: the server wasn't able to deal with it. */
 type done = (isAnswered: boolean, isRefused: boolean, isFault: boolean) => void;
 
+/** Who waits: a button, a screen or, where rows don't wait for each other, the name of one: `letter ${id}`. Rows themselves move on and show somebody else. */
+export type holder = object | string;
+
 interface wait {
-  holder?: object;
+  holder?: holder;
   /** The button whose tap has sent the request. */
   button?: Button | null;
   /** Sends the request again after a lost connection; false: that isn't possible. */
@@ -48,7 +51,7 @@ let isInPart = false;
  * done comes once, after the replies, unless the holder is destroyed: with false after a refusal, or when the player is back after a lost connection.
  * Only a request that can't happen twice has an `again`, see reports.ts.
  */
-export function askServer(holder: object, request: () => void, done?: done, again?: () => boolean): void {
+export function askServer(holder: holder, request: () => void, done?: done, again?: () => boolean): void {
   if (waitsForServer(holder)) return;
   request();
   const button = holder instanceof Button ? holder : taps.button;
@@ -72,7 +75,7 @@ export function askThenDraw(
   screen: basecomponent,
   request: () => void,
   draw: () => void,
-  askBy: (holder: object, request: () => void, done: (isAnswered: boolean) => void) => void = askServer,
+  askBy: (holder: holder, request: () => void, done: (isAnswered: boolean) => void) => void = askServer,
 ): void {
   const ask = (): void => {
     // after a return or at midnight the screen may still wait for something else
@@ -86,7 +89,7 @@ export function askThenDraw(
 export const isAnswering = (): boolean => waits.some(wait => wait.holder);
 /** Whether an answer has come in part only. */
 export const isArriving = (): boolean => isInPart && isAnswering();
-export const waitsForServer = (holder: object): boolean => waits.some(wait => wait.holder === holder);
+export const waitsForServer = (holder: holder): boolean => waits.some(wait => wait.holder === holder);
 
 /** The side of askServer that the connection calls: heartbeats, refusals, reconnections. */
 export const line = {

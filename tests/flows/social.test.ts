@@ -6,7 +6,7 @@ import { admit } from '../../server/shared/guilds/guildlife';
 import { guildOf } from '../../server/shared/guilds/guilds';
 import { countOf } from '../../server/shared/holdings';
 import { type Player, play, server } from '../driver';
-import { closeTip, loseAnswer, tapAll } from '../support/gestures';
+import { closeTip, loseAnswer, slowDown, tapAll } from '../support/gestures';
 import { ordinary } from '../support/ordinary';
 
 async function players(...names: string[]): Promise<Player[]> {
@@ -85,6 +85,24 @@ test('three players found, join, promote, kick and disband; each sees it as it h
   // an open guild is entered at once, also from the land of the one that is gone
   bob.tap('btn_apply');
   expect([bob.client.hands.screens().includes('guildapplyview'), bob.text('guildmainview/text_name')]).toEqual([false, '~Still Lit']);
+});
+
+test('on a slow line, one tap after the other lets in all who ask to join', async () => {
+  const [ann] = await players('ann');
+  ann.open('GUILD');
+  ann.tap('btn_create');
+  ann.type('guildcreatetip/edit_name', 'Lamps');
+  ann.tap('guildcreatetip/btn_create');
+  confirm(ann);
+  ann.see('guildmainview');
+  ann.tap('hall');
+  ann.tap('tab_2');
+  ann.seconds(1);
+  slowDown(ann, 3);
+  const { x, y } = ann.client.hands.spot('btn_accept');
+  for (const row of [0, 1, 2, 0]) ann.touch(x, y - 110 * row);
+  ann.seconds(8);
+  expect([Object.keys(guildOf(ann.role, ann.role.id)!.members).length, ann.sees('btn_accept'), lastSaid(ann)]).toEqual([4, false, 'Your guild is founded']);
 });
 
 test('whoever becomes a member while the founding form is open is led into his guild', async () => {

@@ -86,6 +86,6 @@ export class activitytip121 extends fairtip<GridRecord, GridRow> {
   }
 
   private claim(id: number): void {
-    askForGoods(this, () => Server.ActivityDaily.getReward_Tp121(this.event.id, id));
+    askForGoods(`line of the pane ${id}`, () => Server.ActivityDaily.getReward_Tp121(this.event.id, id));
   }
 }

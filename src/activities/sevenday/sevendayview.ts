@@ -154,7 +154,7 @@ export class sevendayview extends bannertip<object, SevenRow, SevenBoxRow> {
     const boxes = extra.map(box => ({ ...box, need: box.progress, isTaken: award[box.number_1] === 1 }));
     this.text_bar.text = `${text('sevenDaysProgress')}${percent}%`;
     this.midBar.show(percent, boxes, (box, isReady) => {
-      if (isReady) askForGoods(this, () => Server.ActivitySeven.progressAward(id, box.number_1));
+      if (isReady) askForGoods(`first week's chest ${box.number_1}`, () => Server.ActivitySeven.progressAward(id, box.number_1));
       else if (box.isTaken) tipsmanager.instance.flyMsg(text('youHaveClaimedThis'));
       else previewBox(goodsOf(box, 'rewardID', 'rewardNum'), text('sevenDaysProgress').trimEnd() + text('neededToClaim', `${box.need}%`));
     });

@@ -5,6 +5,7 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
 import { Server } from '../../net/csdefmanager';
 import { askForGoods } from '../../net/reports';
+import { waitsForServer } from '../../net/waiting';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { fitToList } from '../../widgets/popups/fittolist';
 import { awardcentercell } from './awardcentercell';
@@ -40,8 +41,13 @@ export class awardcentertip extends basetip {
     const mails = [...playerdata.instance.getAwardCenterDB()].sort((a, b) => Number(b.awardTime) - Number(a.awardTime));
     this.node_none.active = !mails.length;
     // there may be hundreds: only those in sight are read
-    this.lv_mail.show(mails, awardcentercell, (cell, mail) => cell.setData(new letter(mail), id => askForGoods(this, () => Server.AwardCenter.takeAward(id))));
+    this.lv_mail.show(mails, awardcentercell, (cell, mail) => cell.setData(new letter(mail), id => this.take(id)));
     fitToList(this, this.lv_mail);
+  }
+
+  private take(id: number): void {
+    // what is under way may be a claim of all letters
+    if (!waitsForServer(this)) askForGoods(`letter ${id}`, () => Server.AwardCenter.takeAward(id));
   }
 
   /** Sends a request when there is something to do for it, else says that there is nothing. */

@@ -55,7 +55,7 @@ export class friendrecommend extends basetip {
   }
 
   private ask(who: friend): void {
-    askForFriend(this, who, () => {
+    askForFriend(`friend ${who.ID}`, who, () => {
       this.asked.add(who.ID);
       this.redraw();
     });

@@ -185,7 +185,7 @@ export class view_tanbao_main extends baseview {
   // ---- what the player does ----
 
   private claim(id: number, kind: number): void {
-    askForGoods(this, () => Server.TreasureHunt.rewardTask(id, kind));
+    askForGoods(`hunt's reward ${kind}/${id}`, () => Server.TreasureHunt.rewardTask(id, kind));
   }
 
   private refresh(): void {

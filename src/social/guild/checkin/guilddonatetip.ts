@@ -82,7 +82,7 @@ export class guilddonatetip extends basetip {
   private updateProgressView(): void {
     const manager = guildmanager.instance;
     this.boxes.show(manager.getChargeInfo().point ?? 0, manager.getChargeBoxes(), ({ box, need, isTaken, rewards }, isReady) => {
-      if (isReady) askForGoods(this, () => Server.Alliance.chargeAward(box));
+      if (isReady) askForGoods(`check-in chest ${box}`, () => Server.Alliance.chargeAward(box));
       else if (!isTaken) tipsmanager.instance.showRewardPreviewTip(text('claimAtCheckInProgress', need), rewards);
     });
   }

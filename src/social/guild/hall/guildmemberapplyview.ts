@@ -48,9 +48,9 @@ export class guildmemberapplyview extends hallpage {
   /** Answers an application, and asks for the list again whatever the result: another officer may have been quicker. */
   private answer({ apply_id }: GuildApplication, isAccepted: boolean): void {
     askServer(
-      this,
+      `application ${apply_id}`,
       () => (isAccepted ? Server.Alliance.join(apply_id) : Server.Alliance.reject(apply_id)),
-      () => this.askAnew(),
+      () => this.isValid && this.askAnew(),
     );
   }
 }
