@@ -26,7 +26,7 @@ export default prefab<battlesoldier>('prefab/battle/soldier/battlesoldier', {
   sp_power_4: pip(3, 'pip_on'),
   sp_maxPower: picture('ui/battle/pips_full', { in: 'node_hp', at: [9, 187], size: [108, 24] }),
   img_camp: picture('', { in: 'node_hp', at: [-42, 199], size: [30, 30] }),
-  img_name: inkPlate({ in: 'node_msg', at: [8, 217], size: [150, 24] }),
+  img_name: inkPlate({ in: 'node_msg', at: [8, 217], size: [150, 26], deep: true }),
   label_name: text('fine', { in: 'node_msg', at: [8, 216], size: [180, 26], font: 18 }),
   node_topEft: node(),
 });

@@ -92,8 +92,10 @@ export class displaypart extends basecomponent {
     if (isEnemy) this.bar_hp.fill!.get(Sprite)!.path = 'ui/kit/bar_foe';
     this.label_name.text = row?.name ?? '';
     this.label_name.color = uihelper.instance.getLabelColorByQuality(cfg.quality);
-    this.label_name.node.x = this.img_name.node.x = 8 * cfg.side;
-    this.img_name.node.width = this.label_name.textWidth + 44;
+    this.label_name.node.x = 8 * cfg.side;
+    // the stroke runs dry at its right end
+    this.img_name.node.x = this.label_name.node.x + 8;
+    this.img_name.node.width = this.label_name.textWidth + 60;
     this.setPower(0);
     this.showGear();
   }

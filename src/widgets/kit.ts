@@ -148,8 +148,11 @@ export const well = (o: Place): Spec<Sprite> => piece('well', o);
 export const field = (o: Place): Spec<Sprite> => piece('field', o);
 /** Small lacquer plate with a gold rim: a name, a state, a pill under a thing. */
 export const plate = (o: Place): Spec<Sprite> => piece('plate', o);
-/** Dark brush stroke under a label that lies on a picture. */
-export const inkPlate = (o: Place): Spec<Sprite> => piece('ink', o);
+/** Dark brush stroke under a label that lies on a picture. deep: for small letters in colours of their own. */
+export const inkPlate = (o: Place & { deep?: boolean }): Spec<Sprite> => {
+  const { deep, ...place } = o;
+  return piece(deep ? 'ink_deep' : 'ink', place);
+};
 /** The dark that lies over the screen behind a pop-up. */
 export const veil = (o: Place = {}): Spec<Sprite> => piece('veil', { size: WHOLE, ...o });
 /** Gold frame of a painted window; the picture lies below it in the same box. */
@@ -166,7 +169,7 @@ export const picture = (path: string, o: Place = {}): Spec<Sprite> => ({
 /** Red plate with the name of a pop-up; half of it stands over the panel's upper edge. 72 high. */
 export const titlePlate = (o: Place & { text?: Words }): Spec<Label> => {
   const { text: words, ...place } = o;
-  return labelled({ ...piece('title_plate', place), inner: { Label: text('title', { text: words, ...inside(place, 0, 2, -96, 0), font: 42 }) } });
+  return labelled({ ...piece('title_plate', place), inner: { Label: text('title', { text: words, ...inside(place, 0, 2, -128, 0), font: 42 }) } });
 };
 
 /** A pop-up's panel, title and close button in one: ...popup({ box: [20, 200, 680, 800], title: 'nameChange', close: 'btn_close' }). */

@@ -106,11 +106,11 @@ const plate = () => {
   return piece(64, 50, path(notched(1, 1, 62, 48, 10), C.line) + path(d, '#17313a') + outlined(notched(5, 5, 54, 38, 8), C.gold, 1.8), 20);
 };
 /** A dark brush stroke with dry streaks at its right end. */
-function ink(): Picture {
+function ink(opacity = 0.76): Picture {
   const [w, h, cy] = [260, 52, 26];
   const [x, e] = [12, w - 16];
   const d = `M${x} ${cy - h * 0.28}C${x + 16} ${cy - 27} ${x + 70} ${cy - 25} 130 ${cy - 24}C190 ${cy - 23} ${e - 26} ${cy - 25} ${e} ${cy - 20}L${e - 36} ${cy - 11}L${e + 14} ${cy - 6}L${e - 26} ${cy + 2}L${e + 5} ${cy + 9}L${e - 46} ${cy + 15}L${e - 10} ${cy + 21}C180 ${cy + 25} 80 ${cy + 22} ${x + 10} ${cy + 25}C${x - 14} ${cy + 15} ${x + 5} ${cy + 5} ${x - 10} ${cy}C${x - 14} ${cy - 5} ${x - 5} ${cy - 10} ${x} ${cy - 15}Z`;
-  return piece(w, h, path(d, C.night, { opacity: 0.76 }), [50, 0, 90, 0]);
+  return piece(w, h, path(d, C.night, { opacity }), [50, 0, 90, 0]);
 }
 function frame(): Picture {
   const d = notched(3, 3, 90, 90, 12);
@@ -346,7 +346,8 @@ export const KIT: Readonly<Record<string, () => Picture>> = {
   plate,
   /** The upper edge of a sheet of paper. It is white so that code can tint it. */
   band: () => piece(64, 50, path('M10 0H54A10 10 0 0 0 64 10V50H0V10A10 10 0 0 0 10 0Z', '#ffffff') + path('M0 44H64V50H0Z', '#12283f', { opacity: 0.5 }), 14),
-  ink,
+  ink: () => ink(),
+  ink_deep: () => ink(0.94),
   frame,
   divider,
   title_plate: titlePlate,
