@@ -15,7 +15,7 @@ export default prefab<norcopywintip>('prefab/battle/norcopywintip', {
   node_conditon: node({ in: 'node_contnet' }),
   sv_drop_2: icons({ in: 'node_conditon', box: [44, 726, 632, 106], isCentred: true }),
   text_nothing: text('soft', { in: 'node_conditon', box: [110, 758, 500, 40], text: 'noNewTrialStars' }),
-  text_conditions: text('name', { in: 'node_conditon', box: [160, 838, 400, 34], text: 'starGoals' }),
+  text_conditions: text('soft', { in: 'node_conditon', box: [116, 842, 400, 32], align: 'left', text: 'starGoals' }),
   lv_condition: list('prefab/battle/conditionline', { in: 'node_conditon', box: [110, 876, 500, 124] }),
   node_bounty: node(),
   ink: inkPlate({ in: 'node_bounty', box: [60, 690, 600, 110] }),
