@@ -10,7 +10,7 @@ const TOP = [34, 234, 652, 196] as const;
 
 export default prefab<activitygrouptip>('prefab/activity/activitygrouptip', {
   ...popup({ box: [14, 110, 692, 1146], title: 'eventsScreen' }),
-  img_title: picture('', { box: [116, 62, 92, 92] }),
+  img_title: picture('', { box: [60, 62, 92, 92] }),
   sv_tabs: scroll({ box: [34, 160, 652, 74], horizontal: true, vertical: false }),
   tabs: tabs({ in: 'sv_tabs', box: [34, 172, 652, 62] }),
   node_top: node({ box: WHOLE, active: false }),
