@@ -29,7 +29,7 @@ const ranks = LAST_RANKS.map((to, i) => {
   return {
     id: 201 + i,
     type: GAUNTLET_PAY.RANK,
-    desc: (from === to ? [`第${to}名`, `Rank ${to}`] : [`第${from}-${to}名`, `Ranks ${from}-${to}`]) as Text,
+    desc: (from === to ? [`第${to}名`, `Rank ${to}`] : [`第${from}-${to}名`, `Rank ${from}-${to}`]) as Text,
     prama1: from,
     prama2: to,
     reward1: STAR_SAND,
