@@ -135,7 +135,7 @@ test('after several theme draws in a row, one pop-up lists all that they brought
   expect([game.sees('getrewardtip'), game.sees('themecall')]).toEqual([false, true]);
 });
 
-test("the lottery's chest opens one box, then shows what the others hold; the ranking has the player", async () => {
+test("the lottery's chest opens one box, then shows what the others hold; the ranking has the player once", async () => {
   const game = await atTheFair(32);
   expect(game.text('text_bar')).toBe('160/100');
   game.tap('btn_box');
@@ -145,7 +145,7 @@ test("the lottery's chest opens one box, then shows what the others hold; the ra
   expect(game.client.hands.count('img_state')).toBe(2);
   game.tap('tokenlotteryscoretip/btn_close');
   game.tap('btn_rank');
-  expect(game.text('row_mine/text_score')).toBe('Points: 160');
+  expect(game.texts('board/text_score')).toEqual(['Points: 160']);
 });
 
 test('cards are turned until the jackpot leads upstairs, where the next one is chosen and shuffled in', async () => {

@@ -14,6 +14,9 @@ export interface bracket {
   goods: goods;
 }
 
+/** The height of the player's own row plus the gap above it. */
+const OWN_ROW = 124;
+
 /** The player's own row. */
 export const myPlace = (rank: number, score: number): ranked => ({
   rank: Math.max(0, rank),
@@ -28,7 +31,7 @@ export function bracketWords({ from, to }: bracket): string {
   return from === to ? text('eventRank', from) : text('eventRankRange', Math.min(from, to), Math.max(from, to));
 }
 
-/** The ranking of an event, each place with what it will get, and the player's own row below the last. */
+/** The ranking of an event, each place with what it will get, and below the last the player's own row, unless he is seen above. */
 export class rankboard extends basecomponent {
   lv_rank!: Part<hvlistview>;
   node_none!: Part<Node>;
@@ -38,6 +41,8 @@ export class rankboard extends basecomponent {
   counted: TextName = 'pointsScored';
   /** The room that it leaves free at its foot. */
   spare = 0;
+  /** How far the player's own row has risen, to follow the last. */
+  private rise = 0;
 
   /** The player's own row is hidden until the ranking has come. */
   override onLoad(): void {
@@ -50,9 +55,12 @@ export class rankboard extends basecomponent {
     this.node_none.active = !rows.length;
     this.lv_rank.show(rows, rankrow, (cell, row) => cell.show(row, payOf(row), row.roleID === mine.roleID, this.counted));
     const spare = rows.length ? endList(this.lv_rank) : 0;
-    this.row_mine.node.y += spare - this.spare;
-    this.spare = spare;
-    this.row_mine.node.active = true;
+    this.row_mine.node.y += spare - this.rise;
+    this.rise = spare;
+    // a list that doesn't fill its room is seen whole
+    const isSeen = spare > 0 && rows.some(({ roleID }) => roleID === mine.roleID);
+    this.row_mine.node.active = !isSeen;
+    this.spare = spare + (isSeen ? OWN_ROW : 0);
     this.row_mine.show(mine, payOf(mine), true, this.counted);
   }
 }
