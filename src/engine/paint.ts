@@ -85,7 +85,14 @@ function draw({ spot, pixels, edge }: Painted, align: Align, block: Block) {
   fill(spot, canvas);
 }
 
-function write(pen: CanvasRenderingContext2D, { text, style, width }: Piece, x: number, base: number, pass: 'outline' | 'fill') {
+/**
+ * WebKit doesn't know textRendering, and on Linux it rounds the width of every letter. There each gives back its part of a pixel, or long lines would be cut at
+ * their end. A tenth of a letter is left to kerning.
+ */
+const longest = ({ style, width }: Piece) => ('textRendering' in CanvasRenderingContext2D.prototype ? undefined : width + style.size * 0.1);
+
+function write(pen: CanvasRenderingContext2D, piece: Piece, x: number, base: number, pass: 'outline' | 'fill') {
+  const { text, style, width } = piece;
   const { size, font, color, outline, bold, underline } = style;
   if (pass === 'outline' && !outline) return;
   const places = bold ? [x - (size * BOLD) / 2, x + (size * BOLD) / 2] : [x];
@@ -93,10 +100,10 @@ function write(pen: CanvasRenderingContext2D, { text, style, width }: Piece, x: 
   if (pass === 'outline') {
     pen.strokeStyle = outline!.color;
     pen.lineWidth = outline!.width;
-    for (const at of places) pen.strokeText(text, at, base);
+    for (const at of places) pen.strokeText(text, at, base, longest(piece));
     return;
   }
   pen.fillStyle = color;
-  for (const at of places) pen.fillText(text, at, base);
+  for (const at of places) pen.fillText(text, at, base, longest(piece));
   if (underline) pen.fillRect(x, base + size * 0.12, width, Math.max(1, size / 16));
 }
