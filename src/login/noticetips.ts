@@ -4,7 +4,7 @@ import { basetip } from '../foundation/basetip';
 import { text } from '../foundation/clientdb';
 import { logindata } from '../net/logindata';
 import type { hvlistview } from '../widgets/lists/hvlistview';
-import { shorten } from '../widgets/popups/fittolist';
+import { fitToTabs } from './fittotabs';
 import { sidetab } from './sidetab';
 
 export class noticetips extends basetip {
@@ -20,10 +20,8 @@ export class noticetips extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.btn_close.onClick(() => this.close());
-    // one height for all tabs: that of the longest text
     const lengths = [0, ...this.notices.keys()].map(index => this.showNotice(index));
-    const wanted = Math.max(this.tabs.contentLength, ...lengths);
-    shorten(Math.max(0, this.lv_notice.node.height - wanted), this.lv_notice.node, this.panel.node, this.ground.node);
+    fitToTabs(this, this.tabs, this.lv_notice, lengths, this.panel.node, this.ground.node);
     this.showNotice(0);
   }
 

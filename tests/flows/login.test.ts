@@ -55,6 +55,20 @@ test('a server is chosen from its tab', async () => {
   expect(game.sees('servercell')).toBe(false);
 });
 
+test.each([
+  ['btn_notice', 'noticetips'],
+  ['qufubtn', 'serverlist'],
+])('%s opens a pop-up in the middle of the screen, and a tap just below it closes it', async (button, tip) => {
+  const game = await arrive();
+  game.see('startbtn');
+  game.tap(button);
+  game.see(tip);
+  const { x, y, h } = game.client.innards.nodeNamed(tip).child('panel')!.worldBox();
+  expect(Math.abs(y + h / 2)).toBeLessThan(20);
+  game.touch(x + 100, y - 20);
+  expect(game.sees(tip)).toBe(false);
+});
+
 test('a name that is refused says why, and no role is made of it', async () => {
   await play('mid');
   const game = await arrive();

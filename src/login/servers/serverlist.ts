@@ -1,5 +1,5 @@
 // The servers to choose from: those played on, the recommended, and all others in tens.
-import type { Button, Node, Part, Sprite } from '../../engine';
+import type { Button, Part, Sprite } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
 import { commondefine } from '../../foundation/commondefine';
@@ -7,7 +7,7 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { type gameserverdata, KServerState, logindata } from '../../net/logindata';
 import { sdkmanager } from '../../net/sdkmanager';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
-import { endList, shorten } from '../../widgets/popups/fittolist';
+import { fitToTabs } from '../fittotabs';
 import { sidetab } from '../sidetab';
 import { servercell } from './servercell';
 
@@ -47,7 +47,6 @@ export class serverlist extends basetip {
   tabs!: Part<hvlistview>;
   ground!: Part<Sprite>;
   servers!: Part<hvlistview>;
-  node_legend!: Part<Node>;
 
   private list: Tab[] = [];
   private tab = 0;
@@ -61,14 +60,17 @@ export class serverlist extends basetip {
   override receive(params: ServerListParams): void {
     this.params = params;
     this.list = serverTabs();
+    const lengths = [...this.list.keys()].map(tab => this.showTab(tab));
+    fitToTabs(this, this.tabs, this.servers, lengths, this.panel.node, this.ground.node);
     this.showTab(params.selTitleIdx ?? 0);
   }
 
-  private showTab(shown: number): void {
+  /** Returns the height that its servers need. */
+  private showTab(shown: number): number {
     this.tab = shown;
     this.tabs.show(this.list, sidetab, (cell, { title }, index) => cell.show(title, index === shown, () => this.showTab(index)));
     this.servers.show(this.list[shown]?.servers ?? [], servercell, (cell, server) => cell.show(server, () => this.pick(server)), true);
-    this.node_legend.y += shorten(Math.min(endList(this.tabs), endList(this.servers)), this.panel.node, this.ground.node);
+    return this.servers.contentLength;
   }
 
   private pick({ state, gameID }: gameserverdata): void {
