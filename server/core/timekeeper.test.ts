@@ -65,6 +65,17 @@ test('a clock that is left so is believed after ten minutes', () => {
   expect([keeper.now() / 1000, told.length]).toEqual([clock, 2]);
 });
 
+test('one that is ahead is believed after a minute: the game has rested for long', () => {
+  const keeper = start(SAVED + 300 * DAY);
+  keeper.goOnFrom(1000 * SAVED);
+  expect(keeper.now() / 1000).toBe(SAVED);
+  wait(MINUTE);
+  expect(keeper.now() / 1000).toBe(SAVED + MINUTE);
+  wait(1);
+  expect(keeper.now() / 1000).toBe(clock);
+  expect(told).toEqual([expect.stringContaining('left so for a minute')]);
+});
+
 test('a clock in a year before the game was written is never believed, however long the network is away', () => {
   const keeper = start(IN_2020);
   keeper.goOnFrom(1000 * SAVED);

@@ -6,8 +6,8 @@ import { machine, stopwatch } from './platform';
 
 /** The seconds by which the machine's clock may leap, back or ahead, and is still believed at once. */
 const BELIEVED = { back: MINUTE, ahead: 183 * DAY };
-/** Seconds after which a clock is believed that has leapt further and was left so. */
-const PATIENCE = 10 * MINUTE;
+/** The time after which a clock is believed that has leapt further and was left so. One that is ahead is mostly right: the game has rested for long. */
+const PATIENCE = { back: { seconds: 10 * MINUTE, words: 'ten minutes' }, ahead: { seconds: MINUTE, words: 'a minute' } };
 /** When the game was written, in seconds. No clock that lies before is ever right: after a power cut the network may be away for hours, too. */
 const WRITTEN = Date.UTC(2026, 0) / 1000;
 
@@ -18,8 +18,8 @@ export class Timekeeper implements Clock {
   readonly random = machine.random;
   /** Seconds from the stopwatch's time to the game's. */
   private ahead: number;
-  /** The machine's clock while it isn't believed: how far it is ahead of the stopwatch, and since when. */
-  private doubted?: { ahead: number; since: number };
+  /** The machine's clock while it isn't believed: how far it is ahead of the stopwatch, and until when on that. */
+  private doubted?: { ahead: number; until: number };
 
   constructor(
     private readonly tell: (words: string) => void,
@@ -39,18 +39,19 @@ export class Timekeeper implements Clock {
     const leap = ahead - this.ahead;
     const isBelieved = leap > -BELIEVED.back && leap < BELIEVED.ahead;
     if (!isBelieved && Math.abs(ahead - (this.doubted?.ahead ?? Number.POSITIVE_INFINITY)) > MINUTE) this.doubt(ahead, elapsed);
-    if (isBelieved || (elapsed - this.doubted!.since > PATIENCE && this.clock() > WRITTEN)) {
+    if (isBelieved || (elapsed > this.doubted!.until && this.clock() > WRITTEN)) {
       this.ahead = ahead;
       this.doubted = undefined;
     }
     return Math.round(1000 * (elapsed + this.ahead));
   }
 
-  private doubt(ahead: number, since: number): void {
-    this.doubted = { ahead, since };
-    const orLeft = since + ahead > WRITTEN ? ', or has been left so for ten minutes' : '';
+  private doubt(ahead: number, elapsed: number): void {
+    const { seconds, words } = PATIENCE[ahead > this.ahead ? 'ahead' : 'back'];
+    this.doubted = { ahead, until: elapsed + seconds };
+    const orLeft = elapsed + ahead > WRITTEN ? `, or has been left so for ${words}` : '';
     this.tell(
-      `This machine's clock says ${shown(since + ahead)}, but in the game it is ${shown(since + this.ahead)}. The game goes on from there until the clock is put right${orLeft}.`,
+      `This machine's clock says ${shown(elapsed + ahead)}, but in the game it is ${shown(elapsed + this.ahead)}. The game goes on from there until the clock is put right${orLeft}.`,
     );
   }
 }
