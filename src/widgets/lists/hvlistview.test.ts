@@ -202,3 +202,21 @@ test('a panel ends at the last row, which stays in sight; without a row or with 
   endAtList(list, panel);
   expect([panel.height, list.node.height, built(list)]).toEqual([800, 700, [0, 1, 2, 3, 4, 5, 6]]);
 });
+
+test.each(['dragged', 'flung'])('a list that is %s while its screen closes builds nothing more', how => {
+  const alive = Node.alive;
+  const list = listOf();
+  const filled = fillWith(list, Array(100).fill(100));
+  list.reload();
+  finger.down(0, -300);
+  finger.move(0, 0);
+  engine.step();
+  if (how === 'flung') finger.up(0, 0);
+  filled.length = 0;
+  list.node.destroy();
+  for (let y = 200; y < 1000; y += 200) {
+    finger.move(0, y);
+    engine.step();
+  }
+  expect([filled, Node.alive]).toEqual([[], alive]);
+});

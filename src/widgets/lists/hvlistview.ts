@@ -356,7 +356,7 @@ export class hvlistview extends ScrollView {
 
   private onContentTranChange(): void {
     // also without a single cell in sight: a short list may have been flung wholly out of it
-    if (!this._delegateFunc || !this._isReloaded) return;
+    if (!this.isValid || !this._delegateFunc || !this._isReloaded) return;
     this.poolUnseen();
     this.fillView();
   }
