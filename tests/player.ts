@@ -94,6 +94,8 @@ export class Player {
   private readonly storage = new Map<string, string>();
   /** Milliseconds that a socket takes to open. */
   lag = 0;
+  /** When the phone is out of the tunnel. */
+  private seesLight = 0;
   /** Every address that the device has asked for. */
   readonly asked: string[] = [];
   /** On a channel: the host, the calls that it has had, and what the player does when it asks him something. */
@@ -146,7 +148,7 @@ export class Player {
         storage: this.store,
         get: this.get,
         socket: url => {
-          const wire = new Wire(world, url, this.lag);
+          const wire = new Wire(world, url, this.lag, () => Math.max(0, this.seesLight - world.now));
           this.wires.push(wire);
           if (this.isOffline) world.deliver(() => wire.refuse());
           this.trap?.(wire);
@@ -331,6 +333,10 @@ export class Player {
   goOffline() {
     this.isOffline = true;
     this.break('silent');
+  }
+  /** Nothing comes through to the game server or back for so many seconds; then all of it comes, on the same connection. */
+  tunnel(seconds: number) {
+    this.seesLight = this.world.now + 1000 * seconds;
   }
   /** The next connection fails after `after` messages have come. */
   breakNext(how: Trouble, after: number) {

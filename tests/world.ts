@@ -92,8 +92,9 @@ export class Wire {
   private left = 0;
   readonly socket: ReturnType<Platform['socket']> & { readyState: number };
 
-  /** lag: the milliseconds that it takes to open. */
-  constructor(world: World, url: string, lag = 0) {
+  /** lag: the milliseconds that it takes to open. held: those for which the line holds back whatever is sent now. */
+  constructor(world: World, url: string, lag = 0, held = () => 0) {
+    const carry = (letter: () => void) => world.later(letter, held());
     this.socket = {
       readyState: 0,
       onopen: null,
@@ -102,16 +103,19 @@ export class Wire {
       onerror: null,
       send: text => {
         expectAnswer(world, text);
-        world.deliver(() => this.isSilent || this.line?.receive(text));
+        carry(() => this.isSilent || this.line?.receive(text));
       },
       close: () => this.close(),
     };
-    world.later(() => {
-      if (this.socket.readyState) return;
-      this.line = world.game.connect(url, { send: text => world.deliver(() => this.receive(text)), close: () => world.deliver(() => this.close()) });
-      this.socket.readyState = 1;
-      this.socket.onopen?.();
-    }, lag);
+    world.later(
+      () => {
+        if (this.socket.readyState) return;
+        this.line = world.game.connect(url, { send: text => carry(() => this.receive(text)), close: () => carry(() => this.close()) });
+        this.socket.readyState = 1;
+        this.socket.onopen?.();
+      },
+      Math.max(lag, held()),
+    );
   }
   receive(text: string) {
     if (this.trouble && this.left-- <= 0) this.fail(this.trouble);

@@ -39,10 +39,15 @@ export class connectiontip {
 
   /** Takes the first of two buttons in the player's stead. */
   takeFirst(): void {
+    this.withdraw()?.answer(1);
+  }
+
+  /** Closes a question that has two answers, and returns it. */
+  withdraw(): Question | undefined {
     const { question } = this;
-    if (!question || question.mode === ASK.ONLY_SECOND) return;
+    if (!question || question.mode === ASK.ONLY_SECOND) return undefined;
     this.close();
-    question.answer(1);
+    return question;
   }
 
   close(): void {

@@ -270,6 +270,8 @@ export class socketmanager {
   private onSysMessage({ MSG_DATA = [], TIME_ZONE, KNOWS_REPORTS = false }: socketmsg): void {
     const [kind, value] = MSG_DATA;
     const { hello, reconnect, loginGameServer, heart, error } = this.kSocketMsgTypeSysDefs;
+    // a slow connection is made after all, as "Reconnect" would have it
+    if (kind !== heart && kind !== error && this._tip.withdraw()) this._canConnectAgain = true;
     if (kind === hello || kind === reconnect) {
       this.stopWaiting();
       this.hideMask();
@@ -334,6 +336,8 @@ export class socketmanager {
   private showConnectAgainTip(): void {
     this._canConnectAgain = false;
     this.hideMask();
+    // The last that is sent. If it is answered, the line holds after all, and what the game couldn't say under the question is made good by "Reconnect".
+    line.beat(() => this._tip.takeFirst());
     this._tip.ask({
       title: text('systemNotice'),
       body: text('connectionShaky'),
@@ -366,7 +370,7 @@ export class socketmanager {
 
   private startHeart(): void {
     this.stopHeart();
-    this.heartScheduler = platform.setInterval(line.beat, HEART_MS);
+    this.heartScheduler = platform.setInterval(() => line.beat(), HEART_MS);
   }
 
   private stopHeart(): void {

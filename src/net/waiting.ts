@@ -99,9 +99,9 @@ export const line = {
   /** Sends a heartbeat; socketmanager replaces this default. */
   sendBeat(): void {},
 
-  /** Sends a heartbeat that no request waits for. */
-  beat(): void {
-    waits.push({ isAnswered: true });
+  /** Sends a heartbeat that no request waits for. done comes with its answer, behind all that was asked before. */
+  beat(done?: () => void): void {
+    waits.push({ isAnswered: true, done });
     line.sendBeat();
   },
   /** The server has sent something that may be seen. */

@@ -3,7 +3,8 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { modules } from '../../server/frame';
 import { constants } from '../../src/rules/constants';
 import { arrive, type Player, play, type Trouble } from '../driver';
-import { loseAnswer } from '../support/gestures';
+import { loseAnswer, tapAll } from '../support/gestures';
+import { closeNews } from '../support/results';
 
 const TROUBLES: readonly Trouble[] = ['closed', 'silent', 'garbage'];
 
@@ -145,6 +146,41 @@ test.each(TROUBLES)('a connection that is %s while the phone sleeps is made anew
   game.change(({ my }) => void (my.Item[constants.ITEM_GRADE] = 777));
   game.seconds(5);
   expect([game.client.hands.read().includes('x777'), game.sees('confirmtip')]).toEqual([true, false]);
+});
+
+/** Buys something in the shop, or tries to. */
+const buys = (game: Player) => {
+  game.open('SHOP');
+  tapAll(game, 'goods_10102/btn_buy', 'buyshoptip/btn_buy');
+};
+test.each<[what: string, account: string, enters: (game: Player) => void]>([
+  ['a purchase', 'mid', buys],
+  [
+    'a tap on Reconnect',
+    'mid',
+    game => {
+      game.tunnel(90);
+      buys(game);
+      game.seconds(40);
+      game.tap('confirmtip/btn_1');
+    },
+  ],
+  ['the start of the game', '', game => game.tap('startbtn')],
+])('%s in a tunnel brings up the question, which is gone when the same connection comes back', async (_, account, enters) => {
+  const game = account ? await play(account, 'en') : await arrive('en', 'mid');
+  if (!account) game.see('startbtn');
+  const buy = vi.spyOn(modules.get('Shop')!.requests!, 'buy');
+  onTestFinished(() => buy.mockRestore());
+  game.tunnel(60);
+  enters(game);
+  game.seconds(40);
+  expect(game.client.hands.read().join()).toContain('The connection is shaky');
+  game.seconds(20);
+  expect([game.client.hands.count('confirmtip'), game.client.hands.count('getrewardtip')]).toEqual([0, buy.mock.calls.length]);
+  const bought = buy.mock.calls.length;
+  closeNews(game);
+  buys(game);
+  expect([buy.mock.calls.length, game.sees('getrewardtip')]).toEqual([bought + 1, true]);
 });
 
 test("what is open today goes by the server's calendar", async () => {
