@@ -1,7 +1,7 @@
 // What the layouts of shops, top-up and privileges have in common.
 import type { Place, Spec } from '../engine/layout';
 import { comp, layout, node, sprite, use } from '../engine/specs';
-import { panel, picture, type Style, scene, text, type Words } from '../widgets/kit';
+import { panel, picture, type Style, text, type Words } from '../widgets/kit';
 import { list, titleBar } from '../widgets/pieces';
 import type { prestigebar } from './prestige/prestigebar';
 import type { pricetag } from './pricetag';
@@ -15,9 +15,12 @@ export function priceTag({ font = 24, style = 'num', ...place }: Place & { font?
 /** Tabs that scroll sideways when there are many, 70 high: showTabs() of shopitem.ts fills them. */
 export const tabRow = (o: Place) => list('prefab/shop/shopitem', { ...o, horizontal: true, gap: 6 });
 
+/** The market street, which is seen where a panel ends above the foot of the screen. */
+export const marketBelow = () => picture('ui/shop/market', { box: [0, 420, 720, 1020], hold: 'middle' });
+
 /** A full screen with pages below a row of tabs; they have the screen below y 180. */
 export const pagedParts = {
-  land: scene('dusk', { hold: 'middle' }),
+  market: marketBelow(),
   street: picture('ui/shop/street', { box: [0, -280, 720, 560] }),
   node_top: titleBar(),
   lv_tabs: tabRow({ box: [8, 96, 704, 70] }),

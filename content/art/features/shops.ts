@@ -2,6 +2,7 @@
 import { C, QUALITIES } from '../../../src/rules/colours';
 import { glow, linear, mix, notched, path, svg } from '../draw/shape';
 import { pictures, piece } from '../family';
+import { market } from '../land/market';
 import { scene } from '../land/scenery';
 import { numbered } from '../paths';
 import type { Picture } from '../types';
@@ -36,6 +37,7 @@ export default pictures({
     [/^ui\/shop\/card_(\d)$/, n => card(Number(n))],
     [/^ui\/shop\/ribbon$/, ribbon],
     [/^ui\/shop\/street$/, street],
+    [/^ui\/shop\/market$/, market],
   ],
   paths: numbered('ui/shop/card_', 1, 8),
 });

@@ -1,14 +1,14 @@
 import { prefab } from '../../engine/layout';
 import { node } from '../../engine/specs';
-import { bubble, button, house, mark, panel, picture, scene, text, well } from '../../widgets/kit';
+import { bubble, button, house, mark, panel, picture, text, well } from '../../widgets/kit';
 import { list, tabs, titleBar } from '../../widgets/pieces';
-import { priceTag, tabRow } from '../parts';
+import { marketBelow, priceTag, tabRow } from '../parts';
 import type { shopview } from './shopview';
 
 export default prefab<shopview>(
   'prefab/shop/shopview',
   {
-    land: scene('dusk', { hold: 'middle' }),
+    market: marketBelow(),
     street: picture('ui/shop/street', { box: [0, -160, 720, 560] }),
     stall: house('stall', { box: [-6, 40, 268, 299] }),
     shadow: mark('shadow', { box: [236, 300, 100, 24] }),
