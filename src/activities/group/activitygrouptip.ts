@@ -6,7 +6,7 @@ import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
 import { hvlistview } from '../../widgets/lists/hvlistview';
-import { endList, shorten, spareOf } from '../../widgets/popups/fittolist';
+import { endList, footOf, shorten } from '../../widgets/popups/fittolist';
 import { activitymamanager } from '../activitymamanager';
 import type { countdown } from '../pieces/countdown';
 import { rankboard } from '../pieces/rankboard';
@@ -127,6 +127,4 @@ export class activitygrouptip extends basetip {
   }
 }
 
-/** Where a node ends in the layout; a list that has been shortened ends higher now. */
-const footOf = (node: Node): number => node.y - node.height / 2 - spareOf(node);
 const nameOf = ({ activity_name = '' }: ActivityControl): string => clientdb.instance.getConfigTextByID(activity_name);

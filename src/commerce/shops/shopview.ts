@@ -10,7 +10,7 @@ import { SHOP_KIND } from '../../rules/shops';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { checkPrice } from '../../widgets/obtain/paying';
-import { endAtList } from '../../widgets/popups/fittolist';
+import { endBelowList } from '../../widgets/popups/fittolist';
 import type { pricetag } from '../pricetag';
 import { shopcell } from './shopcell';
 import { scrollToTab, showTabs } from './shopitem';
@@ -108,7 +108,7 @@ export class shopview extends baseview {
     this.showRefresh();
     this.makeRoom(hasTabs || shop.shopCfgType === SHOP_KIND.ROLLED);
     this.lv_goods.show(wares[this.tab] ?? [], shopcell, (cell, { goods, record, shop }) => cell.setData(goods, record, shop));
-    endAtList(this.lv_goods, this.panel.node);
+    endBelowList(this.lv_goods, this.panel.node);
     if (!hasTabs) return;
     const titles = shop.shopTabName.split(';');
     this.tabs.setTabTitleList(wares.map((_, tab) => titles[tab] ?? ''));

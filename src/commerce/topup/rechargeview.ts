@@ -9,7 +9,7 @@ import { sdkmanager } from '../../net/sdkmanager';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { hvlistview } from '../../widgets/lists/hvlistview';
 import { pages } from '../../widgets/pages';
-import { endAtList } from '../../widgets/popups/fittolist';
+import { endBelowList } from '../../widgets/popups/fittolist';
 import { showTabs } from '../shops/shopitem';
 
 /** The top-up view's pages, by index. The daily packs have no tab: their event opens them. */
@@ -37,7 +37,7 @@ export class rechargeview extends basetip {
     super.onLoad();
     this.pages = new pages(this, this.node_content, page => {
       page.updateView();
-      endAtList(page.node.child('lv_cell')?.get(hvlistview), this.panel.node);
+      endBelowList(page.node.child('lv_cell')?.get(hvlistview), this.panel.node);
     });
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.RECHARGE);
     this.node_top.setReturnClick(() => this.close());

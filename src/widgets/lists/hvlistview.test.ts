@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { engineOn } from '../../../tests/support/bundles';
 import { Component, finger, type Headless, Label, Node, registerComponent, scene } from '../../engine';
 import { guide } from '../../foundation/ports';
-import { endAtList } from '../popups/fittolist';
+import { endAtList, endBelowList } from '../popups/fittolist';
 import type { hvlistitem } from './hvlistitem';
 import { DelegateType, hvlistview, UIListDirection } from './hvlistview';
 
@@ -219,4 +219,22 @@ test.each(['dragged', 'flung'])('a list that is %s while its screen closes build
     engine.step();
   }
   expect([filled, Node.alive]).toEqual([[], alive]);
+});
+
+test('the panel of a whole screen, which goes on below its foot, ends right below the last row all the same', () => {
+  const list = listOf();
+  const panel = scene.current.addChild(new Node('panel'));
+  panel.setSize(600, 1000);
+  const lengths = [100, 100];
+  fillWith(list, lengths);
+  list.reload();
+  const foot = ({ y, height }: Node) => y - height / 2;
+  for (const _ of ['drawn', 'drawn anew']) {
+    endBelowList(list, panel);
+    expect(foot(list.node) - foot(panel)).toBe(30);
+  }
+  lengths.push(...Array(10).fill(100));
+  list.updateAllItems();
+  endBelowList(list, panel);
+  expect(panel.height).toBe(1000);
 });

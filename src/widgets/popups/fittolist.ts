@@ -31,6 +31,16 @@ export function endAtList(list: hvlistview | null | undefined, ...panels: Node[]
   return shorten(list?.contentLength ? endList(list) : 0, ...panels);
 }
 
+/** What a panel shows below the last row of its list: some air, and its rim. */
+const REST = 30;
+/** Like endAtList, for the panel of a whole screen: it reaches beyond the foot, and would keep that part of it below the last row. */
+export function endBelowList(list: hvlistview | null | undefined, panel: Node): void {
+  const spare = list?.contentLength ? endList(list) : 0;
+  shorten(list && spare ? spare + footOf(list.node) - footOf(panel) - REST : 0, panel);
+}
+
+/** Where a node ends in its layout, also while it is shorter. */
+export const footOf = (node: Node): number => node.y - node.height / 2 - spareOf(node);
 /** By how much a node is shorter than in its layout, since its list has few rows. */
 export const spareOf = ({ data }: Node): number => data.spare ?? 0;
 
