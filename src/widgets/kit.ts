@@ -142,8 +142,11 @@ export const paper = (o: Place & { hill?: boolean; gold?: boolean }): Spec<Sprit
 };
 /** Coloured upper edge of a sheet of paper; its colour is set by code. */
 export const band = (o: Place): Spec<Sprite> => piece('band', o);
-/** Sunken field inside a panel, for lists and slots. */
-export const well = (o: Place): Spec<Sprite> => piece('well', o);
+/** Sunken field inside a panel, for lists and slots. hills: a quiet night at its foot, for a field that is over 330 high and seldom full. */
+export const well = (o: Place & { hills?: boolean }): Spec<Sprite> => {
+  const { hills, ...place } = o;
+  return piece(hills ? 'well_hills' : 'well', place);
+};
 /** Field to type into, or for a number that changes. */
 export const field = (o: Place): Spec<Sprite> => piece('field', o);
 /** Small lacquer plate with a gold rim: a name, a state, a pill under a thing. */

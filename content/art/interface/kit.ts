@@ -1,7 +1,9 @@
 // The interface: pieces that stretch between their borders, and small signs. src/widgets/kit.ts puts them into layouts.
 import { C, CAMPS, type Camp, type Tone } from '../../../src/rules/colours';
-import { at, circle, clip, el, glow, linear, mix, notched, type Paint, path, pts, stroke, svg } from '../draw/shape';
+import { at, circle, clip, curve, el, glow, group, linear, mix, notched, type Paint, path, pts, stroke, svg } from '../draw/shape';
 import { rays, splash } from '../effects/strokes';
+import { pagoda } from '../land/landmarks';
+import { HOUR } from '../land/scenery';
 import { emblem, plainIcon } from '../things/icon';
 import type { Picture } from '../types';
 
@@ -101,6 +103,30 @@ const framed = (w: number, h: number, c: number, fill: string, alpha: number, ri
   const d = notched(1, 1, w - 2, h - 2, c);
   return path(d, fill, { opacity: alpha }) + outlined(d, C.gold, rim, rimAlpha);
 };
+const SUNKEN = '#081419';
+const well = (w = 48, h = 48, inside = '') => framed(w, h, 8, SUNKEN, 0.62, 1.2, 0.4) + (inside && clip(notched(2, 2, w - 4, h - 4, 8), inside));
+/** A well with hills at night at its foot, for fields that are long and seldom full. */
+function hills(): Picture {
+  const [w, h] = [640, 330];
+  const ridge = (points: string, colour: string, alpha: number) => {
+    const top = pts(points);
+    const fade = linear([
+      [0, colour, alpha],
+      [1, colour, alpha * 0.12],
+    ]);
+    return fade.def + path(`${curve(top, false)}V${h}H0Z`, fade.url);
+  };
+  const night =
+    glow(486, 150, 330, 118, C.mist, 0.34) +
+    glow(486, 118, 86, 86, C.goldHi, 0.16) +
+    path(circle(486, 118, 25), C.goldHi, { opacity: 0.34 }) +
+    path(stroke(pts('400,130 470,124 560,131'), 7, 0, 0) + stroke(pts('430,146 500,141 610,147'), 5, 0, 0), SUNKEN, { opacity: 0.6 }) +
+    ridge('0,214 70,176 128,120 176,172 240,206 316,178 372,212 452,222 540,184 590,150 640,190', C.mist, 0.34) +
+    group(pagoda(268, 236, 38, HOUR.night, 4), { opacity: 0.75 }) +
+    ridge('0,236 90,224 170,250 270,236 350,254 430,244 520,258 590,232 640,240', C.teal, 0.8) +
+    ridge('0,296 110,270 230,290 340,300 470,276 560,292 640,280', SUNKEN, 0.9);
+  return { ...piece(w, h, well(w, h, night), [20, 16, 20, 300]), group: 'hills', scale: 1.25 };
+}
 const plate = () => {
   const d = notched(3, 3, 58, 42, 9);
   return piece(64, 50, path(notched(1, 1, 62, 48, 10), C.line) + path(d, '#17313a') + outlined(notched(5, 5, 54, 38, 8), C.gold, 1.8), 20);
@@ -341,7 +367,8 @@ export const KIT: Readonly<Record<string, () => Picture>> = {
   paper: () => paper(),
   paper_hill: () => paper('hill'),
   paper_gold: () => paper('gold'),
-  well: () => piece(48, 48, framed(48, 48, 8, '#081419', 0.62, 1.2, 0.4), 16),
+  well: () => piece(48, 48, well(), 16),
+  well_hills: hills,
   field: () => piece(64, 60, framed(64, 60, 10, '#081419', 1, 1.6, 1), 18),
   plate,
   /** The upper edge of a sheet of paper. It is white so that code can tint it. */

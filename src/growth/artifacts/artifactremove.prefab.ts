@@ -25,7 +25,7 @@ export default prefab<artifactremove>(
     ts_icon: icon({ box: [484, 310, 112, 112] }),
     text_yield: text('power', { box: [394, 436, 292, 48], font: 30 }),
     text_count: text('soft', { box: [394, 486, 292, 36] }),
-    field: well({ box: [30, 618, 660, 466] }),
+    field: well({ box: [30, 618, 660, 466], hills: true }),
     grid: thingGrid({ box: [40, 624, 640, 454] }),
     node_none: nothing('noSecretArtsToSalvage', { box: [110, 730, 500, 240], hold: 'middle' }),
     box: numbered(4, i => tick({ box: [[34, 192, 360, 542][i], 1088, 156, 64] })),

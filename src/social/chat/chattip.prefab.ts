@@ -9,7 +9,7 @@ export default prefab<chattip>('prefab/chat/chattip', {
   tab_title: tabs({ box: [30, 180, 660, 62] }),
   point_world: redPoint({ box: [332, 176, 24, 24] }),
   point_local: redPoint({ box: [664, 176, 24, 24] }),
-  well: well({ box: [30, 242, 660, 900] }),
+  well: well({ box: [30, 242, 660, 900], hills: true }),
   lv_messages: list('prefab/chat/chatcell', { box: [38, 250, 644, 884] }),
   node_none: nothing('nobodyHasSpoken', { box: [110, 560, 500, 240] }),
   field: field({ box: [32, 1158, 478, 76] }),

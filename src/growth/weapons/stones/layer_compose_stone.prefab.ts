@@ -25,7 +25,7 @@ export default prefab<layer_compose_stone>(
     slot: numbered(3, i => place(150 + 210 * i, 446)),
     node_result: place(360, 220),
     text_tip: text('soft', { box: [40, 684, 640, 36], text: 'aboutMergingStones' }),
-    well: well({ box: [30, 726, 660, 414] }),
+    well: well({ box: [30, 726, 660, 414], hills: true }),
     grid: thingGrid({ box: [40, 734, 640, 398] }),
     node_none: nothing('noStonesToMerge', { box: [110, 800, 500, 240] }),
     btn_onekey: button('secondary', { box: [60, 1158, 270, 88], text: 'mergeAllStones' }),
