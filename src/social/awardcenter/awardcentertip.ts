@@ -35,6 +35,7 @@ export class awardcentertip extends basetip {
   override start(): void {
     super.start();
     this.keepDrawn(this.showLetters);
+    this.eachSecond(this.redraw); // letters grow older
   }
 
   private showLetters(): void {
