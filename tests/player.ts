@@ -78,7 +78,7 @@ const loadScript = async () => {
 /** One device with the client on it, and the methods by which a test plays on it. */
 export class Player {
   client!: ReturnType<typeof startClient>;
-  readonly wires: Wire[] = [];
+  private wires: Wire[] = [];
   private trap?: (wire: Wire) => void;
   /** There is no line at all: no file, no answer, no new connection. See goOffline(). */
   isOffline = false;

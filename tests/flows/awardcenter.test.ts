@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { play } from '../driver';
-import { closeTip, slowDown } from '../support/gestures';
+import { closeTip } from '../support/gestures';
 
 const LETTER = 'lv_mail/awardcentercell';
 
@@ -38,16 +38,15 @@ test('a letter is read, what lies in it is taken, and it can be thrown away', as
 test('on a slow line, one letter after the other is taken, and none twice', async () => {
   const game = await play('mid', 'en');
   game.open('AWARD_CENTER');
-  slowDown(game, 4);
+  game.tunnel(5);
   const take = (row: number) => {
     const { x, y } = game.client.hands.spot(`${LETTER}/text_title`);
     game.touch(x, y - 170 * row);
     game.tap('btn_take');
   };
   for (const row of [0, 0, 1]) take(row);
-  expect(game.role.my.AwardCenter.mails.map(({ take }) => take)).toEqual([2, 2, 1]);
-  game.seconds(6);
   closeTip(game);
+  expect(game.role.my.AwardCenter.mails.map(({ take }) => take)).toEqual([2, 2, 1]);
   expect([game.client.hands.count('lv_mail/node_taken'), game.client.said]).toEqual([2, []]);
 });
 

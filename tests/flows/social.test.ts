@@ -6,7 +6,7 @@ import { admit } from '../../server/shared/guilds/guildlife';
 import { guildOf } from '../../server/shared/guilds/guilds';
 import { countOf } from '../../server/shared/holdings';
 import { type Player, play, server } from '../driver';
-import { closeTip, loseAnswer, slowDown, tapAll } from '../support/gestures';
+import { closeTip, loseAnswer, tapAll } from '../support/gestures';
 import { ordinary } from '../support/ordinary';
 
 async function players(...names: string[]): Promise<Player[]> {
@@ -98,7 +98,7 @@ test('on a slow line, one tap after the other lets in all who ask to join', asyn
   ann.tap('hall');
   ann.tap('tab_2');
   ann.seconds(1);
-  slowDown(ann, 3);
+  ann.tunnel(3);
   const { x, y } = ann.client.hands.spot('btn_accept');
   for (const row of [0, 1, 2, 0]) ann.touch(x, y - 110 * row);
   ann.seconds(8);

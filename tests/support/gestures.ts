@@ -35,14 +35,6 @@ export function loseAnswer(game: Player, module: string, request: string): void 
   onTestFinished(() => spy.mockRestore());
 }
 
-/** From now on every answer takes so many seconds, until the connection is lost. */
-export function slowDown({ wires, world }: Player, seconds: number): void {
-  for (const wire of wires) {
-    const receive = wire.receive.bind(wire);
-    wire.receive = text => world.later(() => receive(text), 1000 * seconds);
-  }
-}
-
 /** The server's clock jumps; what the idle team has earned meanwhile is put aside. */
 export function waitUntil(game: Player, time: Date): void {
   game.jumpTo(time);
