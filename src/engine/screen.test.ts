@@ -13,3 +13,14 @@ test.each([
   screen.widen();
   expect(screen.width).toBe(720);
 });
+
+test.each([
+  [320, 568],
+  [375, 667],
+  [411, 731],
+  [430, 932],
+])('a phone of %i by %i is filled to its edges', (width, height) => {
+  screen.fit(width, height, 1);
+  expect(screen.width * screen.scale).toBeGreaterThan(width - 0.001);
+  expect(screen.height * screen.scale).toBeGreaterThan(height - 0.001);
+});

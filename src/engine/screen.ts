@@ -32,9 +32,11 @@ export const screen = {
   /** Fits the design into a window: all of it is seen, on tall screens more above and below. unsafe: what the device covers of the window. */
   fit(width: number, height: number, pixelRatio: number, unsafe = { top: 0, bottom: 0 }) {
     last = [width, height, pixelRatio, unsafe];
-    this.scale = Math.min(width / DESIGN.width, (height - 2 * Math.max(unsafe.top, unsafe.bottom)) / DESIGN.height);
-    this.width = Math.max(DESIGN.width, Math.min(widest, Math.floor(width / this.scale)));
-    this.height = Math.max(DESIGN.height, Math.min(DESIGN.height + 2 * BEYOND, Math.floor(height / this.scale)));
+    const whole = (height - 2 * Math.max(unsafe.top, unsafe.bottom)) / DESIGN.height;
+    // in a window that is hardly wider than all of it, no line is left at the side: the foot loses a pixel or two
+    this.scale = width - whole * DESIGN.width < 1 ? width / DESIGN.width : whole;
+    this.width = Math.max(DESIGN.width, Math.min(widest, width / this.scale));
+    this.height = Math.max(DESIGN.height, Math.min(DESIGN.height + 2 * BEYOND, height / this.scale));
     const room = (covered: number) => Math.max(0, Math.min(BEYOND, Math.round((height / 2 - covered) / this.scale - DESIGN.height / 2)));
     this.above = room(unsafe.top);
     this.below = room(unsafe.bottom);
