@@ -39,6 +39,12 @@ export class Graphics extends Component {
     this.pen?.stroke({ color, width });
     return this;
   }
+  /** Fills a square around the node's place, all but a rounded hole in its middle. */
+  surround(side: number, [width, height, radius]: readonly [width: number, height: number, radius: number], color: string): this {
+    this.pen?.rect(-side / 2, -side / 2, side, side).fill(color);
+    this.pen?.roundRect(-width / 2, -height / 2, width, height, radius).cut();
+    return this;
+  }
 }
 
 registerComponent('Graphics', Graphics);

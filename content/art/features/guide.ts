@@ -1,11 +1,11 @@
-// The tutorial's light: a hole in the dark around what is to be touched, its frame, and the ring that closes in on it.
+// The tutorial's light: the frame of the lit area around what is to be touched, and the ring that closes in on it.
 import { C } from '../../../src/rules/colours';
 import { circle, path } from '../draw/shape';
 import { centred, pictures } from '../family';
 
 const SIZE = 120;
 const EDGE = 34;
-/** The hole and its frame are stretched; their corners keep their size. */
+/** The frame is stretched; its corners keep their size. */
 const stretched = { border: [EDGE, EDGE, EDGE, EDGE] as [number, number, number, number] };
 const rounded = (half: number, r: number) =>
   `M${-half + r} ${-half}H${half - r}A${r} ${r} 0 0 1 ${half} ${-half + r}V${half - r}A${r} ${r} 0 0 1 ${half - r} ${half}H${-half + r}A${r} ${r} 0 0 1 ${-half} ${half - r}V${-half + r}A${r} ${r} 0 0 1 ${-half + r} ${-half}Z`;
@@ -14,10 +14,6 @@ const line = (half: number, r: number, colour: string, width: number, opacity = 
 
 export default pictures({
   draws: [
-    [
-      /^ui\/guide\/hole$/,
-      () => centred('guide', SIZE, SIZE, path(`M-60 -60H60V60H-60Z${rounded(60, 22)}`, '#040c10', { 'fill-rule': 'evenodd', opacity: 0.76 }), stretched),
-    ],
     [
       /^ui\/guide\/frame$/,
       () =>

@@ -1,28 +1,21 @@
-import type { Sprite } from '../../engine';
+import type { Graphics, Sprite } from '../../engine';
 import { type Place, prefab, type Spec } from '../../engine/layout';
-import { node, spine } from '../../engine/specs';
+import { comp, node, spine } from '../../engine/specs';
 import { bubble, picture, rich, touchArea } from '../../widgets/kit';
 import type { guideentityfinger } from './guideentityfinger';
 
-/** Size of the dark overlay: it covers every screen, wherever the hole is. */
+/** Covers every screen. */
 const FAR = 2600;
-/** The overlay's opacity: low enough that what lies around the target can still be read. */
-const opacity = 165;
 /** Where the speaker's portrait stands, relative to her speech box. */
 const ACTOR = [150, -16] as const;
 const stretched = (path: string, place: Place): Spec<Sprite> => ({ place, main: 'Sprite', components: { Sprite: { path, type: 'sliced' } } });
-const dark = (anchor: readonly [number, number], size: readonly [number, number]) => stretched('ui/kit/veil', { anchor, size });
 
 export default prefab<guideentityfinger>('prefab/guide/guideentityfinger', {
   node_show: node({ size: [720, 1280] }),
   node_shield: touchArea({ in: 'node_show', size: [FAR, FAR] }),
   node_finger: node({ in: 'node_show' }),
-  node_dark: node({
-    in: 'node_finger',
-    opacity,
-    inner: { top: dark([0.5, 0], [FAR, FAR]), bottom: dark([0.5, 1], [FAR, FAR]), left: dark([1, 0.5], [FAR, 0]), right: dark([0, 0.5], [FAR, 0]) },
-  }),
-  mask_click: stretched('ui/guide/hole', { in: 'node_finger', opacity }),
+  // low enough that what lies around the target can still be read
+  mask_click: comp<Graphics>('Graphics', {}, node({ in: 'node_finger', opacity: 125 })),
   mask_bg: stretched('ui/guide/frame', { in: 'node_finger' }),
   mask_bg2: picture('ui/guide/ring', { in: 'node_finger', size: [200, 200], opacity: 0 }),
   btn_rect: node({ in: 'node_finger' }),

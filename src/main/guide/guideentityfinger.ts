@@ -1,5 +1,17 @@
 // A step that wants something touched: the screen is dark but for that place, and a finger points at it.
-import { type Button, type Node, type Part, type RichText, type Skeleton, type Sprite, screen, stopTweens, type Touch, tween } from '../../engine';
+import {
+  type Button,
+  type Graphics,
+  type Node,
+  type Part,
+  type RichText,
+  type Skeleton,
+  type Sprite,
+  screen,
+  stopTweens,
+  type Touch,
+  tween,
+} from '../../engine';
 import type { RowOf } from '../../foundation/clientdb';
 import { server } from '../../foundation/ports';
 import { scenemanager } from '../../foundation/scenemanager';
@@ -13,6 +25,11 @@ const ADVANCE_AFTER = 0.05;
 const PATIENCE = { missing: 6, covered: 40 };
 /** How far the lit area reaches beyond the target. */
 const MARGIN = 8;
+/** The dark around it reaches beyond every screen. */
+const FAR = 5200;
+const DARK = '#040c10';
+/** The radius of the lit area's corners, as that of its frame. */
+const CORNER = 22;
 /** Closer to the edge of the screen than this, the hand comes from the other side. */
 const HAND = 120;
 
@@ -22,8 +39,8 @@ export class guideentityfinger extends guideentity {
   node_shield!: Part<Button>;
   /** Follows the target, and holds the lit area around it. */
   node_finger!: Part<Node>;
-  node_dark!: Part<Node>;
-  mask_click!: Part<Sprite>;
+  /** The dark with the lit area in it: one shape, since pieces would leave light lines where they meet. */
+  mask_click!: Part<Graphics>;
   mask_bg!: Part<Sprite>;
   mask_bg2!: Part<Sprite>;
   btn_rect!: Part<Node>;
@@ -87,19 +104,20 @@ export class guideentityfinger extends guideentity {
   private layOut(x: number, y: number, width: number, height: number, holeWidth: number, holeHeight: number): void {
     this.node_finger.setPosition(x, y);
     this.btn_rect.setSize(width, height);
-    this.mask_click.node.setSize(holeWidth, holeHeight);
+    this.darken(holeWidth, holeHeight);
     this.mask_bg.node.setSize(holeWidth + 16, holeHeight + 16);
-    const [top, bottom, left, right] = this.node_dark.children as [Node, Node, Node, Node];
-    top.y = holeHeight / 2;
-    bottom.y = -holeHeight / 2;
-    left.setPosition(-holeWidth / 2, 0);
-    right.setPosition(holeWidth / 2, 0);
-    left.height = right.height = holeHeight;
     // the hand lies beside what it points at, and never beyond the edge
     const fromLeft = x > screen.width / 2 - HAND ? -1 : 1;
     const fromAbove = y < HAND - screen.height / 2 ? -1 : 1;
     this.sp_finger.node.setPosition(0.28 * width * fromLeft, -0.24 * height * fromAbove);
     this.sp_finger.node.setScale(fromLeft, fromAbove);
+  }
+
+  private darken(width: number, height: number): void {
+    const { node } = this.mask_click;
+    if (node.width === width && node.height === height) return;
+    node.setSize(width, height);
+    this.mask_click.clear().surround(FAR, [width, height, CORNER], DARK);
   }
 
   private square(side: number): void {
