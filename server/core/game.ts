@@ -67,10 +67,8 @@ export class Game implements Realm {
     store.inOneWrite(() => {
       for (const { name, world } of this.modules)
         if (world && store.has(`world/${name}`)) this.step(() => addMissing(this.world[name as keyof World], world()), `${name}.world`);
-      for (const role of this.roles.values()) {
-        role.renew();
-        this.runHooks('renew', role);
-      }
+      for (const role of this.roles.values()) role.renew();
+      for (const role of this.roles.values()) this.runHooks('renew', role);
       this.step(() => openAccounts(this), 'The first accounts');
       for (const role of this.roles.values()) if (role.base.ready) this.wake(role);
     });

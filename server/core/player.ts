@@ -1,5 +1,6 @@
 // One player as the modules see him.
 import { addMissing, type Channel, modules, type Player, type Push, refuse, type Save } from '../frame';
+import { renewRuns } from '../shared/eventruns';
 import { publisherSign } from './accounts';
 import type { Game } from './game';
 import type { Session } from './session';
@@ -93,10 +94,11 @@ export class Role implements Player {
       this.game.step(() => Object.assign(this.base, { seen: this.now }), `The visit of player ${this.id}`);
   }
 
-  /** Migrates what an earlier version has saved. Call it once after a start. */
+  /** Adds what his save lacks by now. Call it once after a start, before the modules' `renew`, which may count deeds for his events. */
   renew(): void {
     for (const [name, { fresh }] of modules) if (fresh && this.game.store.has(`player/${this.id}/${name}`)) this.old.add(name);
     for (const name of this.old) this.game.step(() => this.part(name), `${name}.fresh of player ${this.id}`);
+    this.game.step(() => renewRuns(this), `The events of player ${this.id}`);
   }
 
   /** Gives a ready-made account what modules have in store for it, each once. */

@@ -17,7 +17,7 @@ const JOURNAL = {
   'account/ann': { player: 100001 },
   'player/100001': { account: 'ann' },
   'player/100001/': { ActivityMission: TODAY },
-  'player/100001/Player': { roleName: 'Ann', isNewPlayer: 0, level: 100 },
+  'player/100001/Player': { roleName: 'Ann', isNewPlayer: 0, level: 100, exp: 17990 },
   'player/100001/Item': { [PICKAXE]: 7, [CONTRIBUTION]: 50, [CARDS]: 3 },
   'player/100001/Dig': { dig: { digNum: 0, digTime: 0 }, furnaces: [] },
   'player/100001/HeartLaw': { maxims: [] },
@@ -36,7 +36,12 @@ const JOURNAL = {
   },
   // the Timed Raid began at his own level, and its later stages were easier
   'player/100001/ActivityDaily': {
-    runs: { [EVENT_ID.TIMED_RAID]: { ...RUNS, state: { stage: 3, level: 1000 } }, [EVENT_ID.TURNING_LAMP]: { ...RUNS, state: { num: 2, award: [7] } } },
+    edition: 1,
+    runs: {
+      [EVENT_ID.TIMED_RAID]: { ...RUNS, state: { stage: 3, level: 1000 } },
+      [EVENT_ID.TURNING_LAMP]: { ...RUNS, state: { num: 2, award: [7] } },
+      [EVENT_ID.STEP_BY_STEP]: { ...RUNS, state: { taken: [10] } },
+    },
   },
   // the fourth task counted enhancements, and asks for a floor of the tower now
   'player/100001/GodTask': { godID: 2, godLv: 2, task: { 1: { v: 0, s: OPEN }, 2: { v: 0, s: OPEN }, 3: { v: 40, s: READY }, 4: { v: 19, s: OPEN } } },
@@ -56,11 +61,12 @@ test('nothing is lost, and what came later can be played', async () => {
   expect([PICKAXE, CONTRIBUTION, CARDS].map(id => countOf(p, id))).toEqual([7, 50, 3]);
   expect(p.my.Item).toEqual({ [CARDS]: 3 });
   expect(p.my.AwardCenter.mails[0]!.awardFrom).toBe(29);
+  expect(p.my.Player.level).toBe(101);
   const { data } = p.my.ActivityMission;
   expect([Object.keys(data).length, data[1].s, data[99]]).toEqual([8, TAKEN, undefined]);
   expect(p.my.ActivityAchieve.data[506].s).toBe(READY);
   expect([p.my.GodTask.task[3].s, p.my.GodTask.task[4].v]).toEqual([READY, 0]);
-  expect(p.my.ActivityDaily.runs[EVENT_ID.TIMED_RAID].state).toEqual({ stage: 3, level: 920 });
+  expect(p.my.ActivityDaily.runs[EVENT_ID.TIMED_RAID].state).toEqual({ stage: 3, level: 930 });
   expect(p.my.ActivityDaily.runs[EVENT_ID.TURNING_LAMP].state).toEqual({ num: 5, award: [7], lastAward: 0, paid: 0 });
   expect(p.my.Tower.towers).toEqual({ 1: { floor: 3, challenges: 0, sweeps: 3, buySweeps: 0, reward: [2] } });
   expect(game.world.TreasureHunt.seized).toEqual({});

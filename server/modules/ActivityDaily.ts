@@ -7,7 +7,7 @@ import { nameInviter } from '../events/sharing';
 import { refuse, serverModule } from '../frame';
 import { dayOf, startOf } from '../shared/calendar';
 import { dailyRecord, sendEdition, sendProgress } from '../shared/eventnews';
-import { beginRuns, endRuns, newDay, putRight, renewRuns } from '../shared/eventruns';
+import { beginRuns, endRuns, newDay, putRight } from '../shared/eventruns';
 import { eventAdverts, eventRequests, running, type SavedRun } from '../shared/events';
 import { give } from '../shared/holdings';
 import { buyWeeklyPack, renewGifts, takeDailyGift } from '../shared/prestigegifts';
@@ -21,7 +21,6 @@ const MID_DAY = 8;
  */
 serverModule('ActivityDaily', {
   fresh: () => ({ runs: {}, edition: 0, actVipDB: { vipDaily: 0, vipDailyTime: 0, vipWeekly: [], vipWeeklyTime: 0 }, usedCodes: [] }),
-  renew: renewRuns,
   login: p => p.push.ActivityDaily.onSetDailyDB(dailyRecord(p)),
   changed(p, { edition, runs, actVipDB }, patch) {
     if (edition) sendEdition(p);
