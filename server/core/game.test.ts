@@ -116,13 +116,13 @@ test('the log says what failed, in a short line without what somebody has typed'
   };
   vi.spyOn(modules.get('Shop')!.requests!, 'buyAll').mockImplementation(fail);
   vi.spyOn(modules.get('Tower')!, 'midnight').mockImplementation(fail);
-  expect(me.ask('Shop', 'buyAll', 1, [{ id: 7, '%o': 'my password' }] as never)).toEqual(refusedAs('common_game_interval'));
+  expect(me.ask('Shop', 'buyAll', 1, [{ id: 7, '%o\x9b2J': 'my password' }] as never)).toEqual(refusedAs('common_game_interval'));
   me.ask('Shop', 'buyAll', 1, Array(1500).fill({ id: 1 }));
   clock.time += DAY_MS;
   game.tick();
   const lines = log.mock.calls.map(words => format(...words).split('\n')[0]!);
   expect(lines).toEqual([
-    `Shop.buyAll(1,[{"id":7,"%o":"…"}]) of player ${me.p.id}: Error: !`,
+    `Shop.buyAll(1,[{"id":7,"%o·2J":"…"}]) of player ${me.p.id}: Error: !`,
     expect.stringMatching(/^Shop\.buyAll\(.{200} …\) of player \d+: Error: !$/),
     `Tower.midnight of player ${me.p.id}: Error: !`,
   ]);

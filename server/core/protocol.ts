@@ -18,9 +18,11 @@ const LONGEST_TEXT = 1000;
 /** Letters of a request's values that the log shows. */
 const MOST_TOLD = 200;
 
-/** A request in a short line for the log. It shows no texts: people type a password into the wrong field, too. */
+/** A request in a short line for the log. It shows no texts, since people type a password into the wrong field, too, and no letters that a terminal obeys. */
 export function inShort({ module, name, values }: Request): string {
-  const told = JSON.stringify(values, (_, value) => (typeof value === 'string' ? '…' : value)).slice(1, -1);
+  const told = JSON.stringify(values, (_, value) => (typeof value === 'string' ? '…' : value))
+    .slice(1, -1)
+    .replace(/[^ -~…]/g, '·');
   return `${module}.${name}(${told.length > MOST_TOLD ? `${told.slice(0, MOST_TOLD)} …` : told})`;
 }
 

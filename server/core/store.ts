@@ -80,7 +80,7 @@ export class Store {
   private areUnchanged(sources: Memory['sources']): boolean {
     for (const [key, edition] of sources) {
       const document = this.documents.get(key) as Document;
-      if (document.edition !== edition || (this.touched.has(key) && difference(document.saved, document.value) !== undefined)) return false;
+      if (document.edition !== edition || (this.touched.has(key) && difference(document.saved, document.value, key) !== undefined)) return false;
     }
     return true;
   }
@@ -94,7 +94,7 @@ export class Store {
     const changes = new Map<string, object>();
     for (const key of this.touched) {
       const { value, saved } = this.documents.get(key) as Document;
-      const patch = difference(saved, value);
+      const patch = difference(saved, value, key);
       if (patch !== undefined) changes.set(key, patch as object);
     }
     return changes;
@@ -151,30 +151,30 @@ export class Store {
 export type Fields = Record<string, unknown>;
 export const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** What turns `before` into `after`; null marks a field that is gone, and undefined says that nothing differs. */
-function difference(before: unknown, after: unknown): unknown {
+/** What turns `before` into `after`, the value of `field`; null marks a field that is gone, and undefined says that nothing differs. */
+function difference(before: unknown, after: unknown, field: string): unknown {
   // by far the most usual case; what was saved is finite
   if (before === after && typeof after !== 'object') return undefined;
-  if (typeof after === 'number' && !Number.isFinite(after)) throw new Error('A save must not hold NaN or Infinity');
-  if (!isObject(after)) return same(before, after) ? undefined : after;
+  if (typeof after === 'number' && !Number.isFinite(after)) throw new Error(`A save must not hold ${after}, but "${field}" does`);
+  if (!isObject(after)) return same(before, after, field) ? undefined : after;
   let patch: Fields | undefined = isObject(before) ? undefined : {};
   const old = isObject(before) ? before : {};
   for (const key in after) {
     const value = after[key];
     if (value == null) continue;
-    const change = difference(Object.hasOwn(old, key) ? old[key] : undefined, value);
+    const change = difference(Object.hasOwn(old, key) ? old[key] : undefined, value, key);
     if (change !== undefined) (patch ??= {})[key] = change;
   }
   for (const key in old) if (after[key] == null) (patch ??= {})[key] = null;
   return patch;
 }
 
-function same(a: unknown, b: unknown): boolean {
+function same(a: unknown, b: unknown, field: string): boolean {
   if (!Array.isArray(b)) return a === b;
   const old = Array.isArray(a) ? a : [];
   let isSame = a === old && old.length === b.length;
   // no early exit: every number is validated on the way
-  for (let i = 0; i < b.length; i++) if (difference(old[i], b[i]) !== undefined) isSame = false;
+  for (let i = 0; i < b.length; i++) if (difference(old[i], b[i], field) !== undefined) isSame = false;
   return isSame;
 }
 

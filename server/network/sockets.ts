@@ -45,7 +45,7 @@ export function plugIn(game: Game, socket: WebSocket, url: string): void {
     try {
       run();
     } catch (error) {
-      console.error(error);
+      console.error('A connection:', error);
       socket.terminate();
     }
   }
