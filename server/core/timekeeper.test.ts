@@ -65,15 +65,18 @@ test('a clock that is left so is believed after ten minutes', () => {
   expect([keeper.now() / 1000, told.length]).toEqual([clock, 2]);
 });
 
-test('one that is ahead is believed after a minute: the game has rested for long', () => {
-  const keeper = start(SAVED + 300 * DAY);
+test.each([
+  ['that is ahead is believed after a minute: the game has rested for long', 300, MINUTE, 'a minute'],
+  ['that is three years ahead is mostly wrong, and believed after ten', 3 * 365, 10 * MINUTE, 'ten minutes'],
+])('one %s', (_, days, patience, words) => {
+  const keeper = start(SAVED + days * DAY);
   keeper.goOnFrom(1000 * SAVED);
   expect(keeper.now() / 1000).toBe(SAVED);
-  wait(MINUTE);
-  expect(keeper.now() / 1000).toBe(SAVED + MINUTE);
+  wait(patience);
+  expect(keeper.now() / 1000).toBe(SAVED + patience);
   wait(1);
   expect(keeper.now() / 1000).toBe(clock);
-  expect(told).toEqual([expect.stringContaining('left so for a minute')]);
+  expect(told).toEqual([expect.stringContaining(`left so for ${words}`)]);
 });
 
 test('a clock in a year before the game was written is never believed, however long the network is away', () => {

@@ -6,8 +6,10 @@ import { machine, stopwatch } from './platform';
 
 /** The seconds by which the machine's clock may leap, back or ahead, and is still believed at once. */
 const BELIEVED = { back: MINUTE, ahead: 183 * DAY };
-/** The time after which a clock is believed that has leapt further and was left so. One that is ahead is mostly right: the game has rested for long. */
-const PATIENCE = { back: { seconds: 10 * MINUTE, words: 'ten minutes' }, ahead: { seconds: MINUTE, words: 'a minute' } };
+/** The time after which a clock is believed that has leapt further and was left so: a short one if the game may have rested for so long. */
+const PATIENCE = { short: { seconds: MINUTE, words: 'a minute' }, long: { seconds: 10 * MINUTE, words: 'ten minutes' } };
+/** The seconds for which a game may have rested. A clock that is further ahead is mostly wrong, and would end everybody's cards and contests. */
+const LONGEST_REST = 2 * 365 * DAY;
 /** When the game was written, in seconds. No clock that lies before is ever right: after a power cut the network may be away for hours, too. */
 const WRITTEN = Date.UTC(2026, 0) / 1000;
 
@@ -47,7 +49,8 @@ export class Timekeeper implements Clock {
   }
 
   private doubt(ahead: number, elapsed: number): void {
-    const { seconds, words } = PATIENCE[ahead > this.ahead ? 'ahead' : 'back'];
+    const leap = ahead - this.ahead;
+    const { seconds, words } = PATIENCE[leap > 0 && leap < LONGEST_REST ? 'short' : 'long'];
     this.doubted = { ahead, until: elapsed + seconds };
     const orLeft = elapsed + ahead > WRITTEN ? `, or has been left so for ${words}` : '';
     this.tell(
