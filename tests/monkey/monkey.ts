@@ -282,9 +282,10 @@ export class Monkey {
   }
 
   private loseLine() {
-    const how = this.dice.pick(['closed', 'silent', 'garbage'] as const);
+    const how = this.dice.pick(['closed', 'silent', 'garbage', 'held up'] as const);
     this.did(`the line is ${how}`);
-    this.me.break(how);
+    if (how === 'held up') this.me.tunnel(45);
+    else this.me.break(how);
     this.look();
   }
 
