@@ -336,7 +336,7 @@ export class socketmanager {
   private showConnectAgainTip(): void {
     this._canConnectAgain = false;
     this.hideMask();
-    // The last that is sent. If it is answered, the line holds after all, and what the game couldn't say under the question is made good by "Reconnect".
+    // No more is sent under the question. So when this heartbeat is answered, the line holds and owes nothing: "Reconnect" makes good what was held back.
     line.beat(() => this._tip.takeFirst());
     this._tip.ask({
       title: text('systemNotice'),
