@@ -1,12 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import pet from '../../content/tables/pet';
 import { modules } from '../../server/frame';
-import { removeHero } from '../../server/shared/heroes';
+import { AT_THE_DOOR, addHero, newHero, removeHero, teamOf } from '../../server/shared/heroes';
 import { rowOf } from '../../server/shared/tables';
 import { ADVERT } from '../../src/rules/adverts';
 import { FAVOURS } from '../../src/rules/cardbox';
 import { idle } from '../../src/rules/pacing';
-import { type Player, play } from '../driver';
+import { type Player, play, shared } from '../driver';
 import { taught } from '../support/taught';
 
 const CARDS = 45002;
@@ -84,6 +84,50 @@ test.each([
   game.seconds(6);
   const names = team.map(({ id }) => rowOf(pet, id)!.name[0]);
   expect(game.client.hands.read()).toEqual(expect.arrayContaining(names));
+});
+
+const mid = shared(() => play('mid'));
+/** Somebody like the first of the team comes, with these shares of his attributes. Whoever has awakened less can't wear his Keepsake, which has some stars. */
+async function compared(shares: Record<string, number>, star = 0): Promise<Player> {
+  const game = await mid();
+  const [[id, host]] = teamOf(game.role);
+  const baseAttr = Object.fromEntries(Object.entries(host.baseAttr).map(([name, value]) => [name, Math.ceil((shares[name] ?? 1) * value)]));
+  game.change(p => {
+    p.my.SpecialEquip[id] = { grade: 0, quality: 0, star };
+    addHero(p, { ...newHero(p, host.id, star ? 4 : host.quality), baseAttr, state: AT_THE_DOOR, source: 1 });
+  });
+  game.see('petcontrasttip');
+  game.seconds(1);
+  return game;
+}
+const BETTER = { hpValue: 1.02, atkValue: 1.02, phyDefValue: 1.02, speDefValue: 1.02 };
+const SLOW = { speedValue: 0.1 };
+
+test.each([
+  ['is better', '+', true, BETTER, 0],
+  ['is better, but so slow that he has less Power', '-', true, { ...BETTER, ...SLOW }, 0],
+  ['is better in three of four', '+', false, { ...BETTER, hpValue: 1 }, 0],
+  ['has less Power', '-', false, SLOW, 0],
+  ['is better, but would cost a Keepsake worth more', '-', false, BETTER, 3],
+  ['is better and slow, and would cost a Keepsake', '-', false, { ...BETTER, ...SLOW }, 3],
+])('whoever %s (%s) is sent off with a question: %s', async (_, sign, isAsked, shares, star) => {
+  const game = await compared(shares, star);
+  expect(game.text('label_gain')[0]).toBe(sign);
+  game.tap('btn_sell');
+  expect(game.sees('recruitsellconfirmtip')).toBe(isAsked);
+  if (isAsked) game.tap('recruitsellconfirmtip/btn_ok');
+  game.seconds(1);
+  expect(game.sees('petcontrasttip')).toBe(false);
+});
+
+test('nobody is asked about again who wants no question', async () => {
+  const game = await compared(BETTER);
+  game.tap('btn_sell');
+  game.tap('btn_skip');
+  game.tap('recruitsellconfirmtip/btn_cancel');
+  game.tap('btn_sell');
+  game.seconds(1);
+  expect(game.sees('petcontrasttip')).toBe(false);
 });
 
 test('the gate works on while the player is elsewhere, and nobody bursts in on him', async () => {

@@ -140,12 +140,16 @@ export class petcontrasttip extends basetip {
     petcalculatemanager.instance.checkBaseAttrChangeTip(this.unPet, this.curPet);
   }
 
-  /** Sends the hero at the right away, but asks first when he is better in everything and would cost the team nothing, or has just made room for somebody weaker. */
+  /** Sends the hero at the right away, but asks first when he is better in everything, or has just made room for somebody weaker. */
   private sell(): void {
-    const isSure = this.gain < 0 || localstoragemanager.instance.getItem('skiprecruitsellconfirm') === '1';
-    if (isSure || (this.loss >= 0 && !petboxmanager.instance.isFoundPetUpAttr(this.unPet, this.curPet))) {
-      petboxmanager.instance.sell(this.unPet);
-    } else tipsmanager.instance.showFilled('prefab/petbox/recruitsellconfirmtip', [this.unPet, this.curPet]);
+    const { unPet, curPet, gain, loss } = this;
+    const isMissed = gain >= 0 && loss < 0;
+    // nobody is sorry for one who would cost the team more than he brings
+    const isTooDear = gain < 0 && loss > 0;
+    const isWanted = isMissed || (!isTooDear && petboxmanager.instance.isFoundPetUpAttr(unPet, curPet));
+    if (isWanted && localstoragemanager.instance.getItem('skiprecruitsellconfirm') !== '1')
+      tipsmanager.instance.showFilled('prefab/petbox/recruitsellconfirmtip', [unPet, curPet]);
+    else petboxmanager.instance.sell(unPet);
   }
 
   private onSold(): void {
