@@ -208,6 +208,22 @@ test('a Maxim that was put aside while the connection was lost has left the stri
   expect(game.text('info/text_name')).not.toBe(shown);
 });
 
+test('the Maxim that is shown after another was put aside is shown again after a visit elsewhere', async () => {
+  const game = await play('full');
+  game.open('HEARTLAW_MAIN_VIEW', { sysId: 3710 });
+  game.tap('btn_right');
+  game.tap('btn_right');
+  const name = () => game.text('info/text_name');
+  const removed = name();
+  game.tap('btn_takeoff');
+  game.seconds(1);
+  const shown = name();
+  game.open('TERRITORY');
+  game.tap('btn_return');
+  game.seconds(1);
+  expect([name(), shown]).toEqual([shown, expect.not.stringMatching(removed)]);
+});
+
 test('the Portrait Hall gives shards until the Pigment is gone', async () => {
   const game = await play('full', 'en');
   game.change(({ my }) => Object.assign(my.Item, { 41001: 7 }));

@@ -83,9 +83,11 @@ export class view_heartlaw_main extends baseview {
     return this.maxims[this.index];
   }
 
+  /** The way back leads to the one that is chosen, also when it has taken the place of another. */
   private choose(index: number): void {
     this.index = clamp(index, 0, this.maxims.length - 1);
     this.owner = this.chosen?.owner ?? 0;
+    scenemanager.instance.setLeaveParam({ petData: petmanager.instance.getPetByID(this.owner) });
   }
 
   private moveTo(index: number): void {
@@ -98,7 +100,6 @@ export class view_heartlaw_main extends baseview {
 
   private select(index: number): void {
     this.choose(index);
-    scenemanager.instance.setLeaveParam({ petData: petmanager.instance.getPetByID(this.owner) });
     this.redraw();
   }
 
