@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { heroPower, teamOf } from '../../server/shared/heroes';
 import { countOf } from '../../server/shared/holdings';
 import { usualPower } from '../../src/rules/neighbours';
+import { TOP_STAR } from '../../src/rules/treasures';
 import { type Player, play, server } from '../driver';
 import { closeTip, loseAnswer, tapAll } from '../support/gestures';
 import { ordinary } from '../support/ordinary';
@@ -89,6 +90,28 @@ test('a treasure is activated and takes a star, and its set with it', async () =
   game.tap('treasuretip/btn_close');
   expect(game.role.my.Treasure.treasures).toMatchObject({ 170001: { star: 2 }, 170005: { star: 0 } });
   expectSamePower(game);
+});
+
+test('the list of treasures opens where something can be had, and stays then where the player has scrolled it', async () => {
+  const game = await play('full');
+  // of the last set one can be activated
+  game.change(({ my }) => {
+    for (const treasure of Object.values(my.Treasure.treasures)) treasure.star = TOP_STAR;
+  });
+  game.open('TREASURE_LIST');
+  game.tap('tabs/tab_0');
+  const sets = () => game.texts('lv_suits/text_name');
+  expect(sets()).toContain('灯房');
+  game.drag('lv_suits', 0, -900);
+  game.seconds(2);
+  const left = sets();
+  expect(left).not.toContain('灯房');
+  game.change(({ my }) => void (my.Treasure.treasures[170005]!.star = 1));
+  game.seconds(1);
+  expect(sets()).toEqual(left);
+  game.tap('tabs/tab_1');
+  game.tap('tabs/tab_0');
+  expect(sets()).toEqual(left);
 });
 
 test('a Secret Art is enhanced and swapped, and the spare ones are salvaged but for the locked one', async () => {

@@ -16,6 +16,8 @@ export class treasurelistpage extends basepagecontent {
   lv_suits!: Part<hvlistview>;
   lv_singles!: Part<hvlistview>;
 
+  private readonly opened = new Set<hvlistview>();
+
   override onLoad(): void {
     super.onLoad();
     this.kinds.setTabTitleList([text('treasureSets'), text('treasureSingles')]);
@@ -33,9 +35,21 @@ export class treasurelistpage extends basepagecontent {
     const isSuits = this.kinds.getCurTabIdx() === SUITS;
     this.lv_suits.node.active = isSuits;
     this.lv_singles.node.active = !isSuits;
-    if (isSuits) this.lv_suits.show(suits, treasuresuitcell, (cell, suit) => cell.setData(suit));
-    else this.lv_singles.show(singles, treasurecell, (cell, id) => cell.setData(id));
-    this.kinds.showRedPoint(SUITS, suits.flatMap(membersOf).some(treasures.canGrow));
+    const canAnyGrow = (suit: object) => membersOf(suit).some(treasures.canGrow);
+    if (isSuits) {
+      this.lv_suits.show(suits, treasuresuitcell, (cell, suit) => cell.setData(suit));
+      this.openAt(this.lv_suits, suits.findIndex(canAnyGrow));
+    } else {
+      this.lv_singles.show(singles, treasurecell, (cell, id) => cell.setData(id));
+      this.openAt(this.lv_singles, Math.floor(singles.findIndex(treasures.canGrow) / this.lv_singles.columns));
+    }
+    this.kinds.showRedPoint(SUITS, suits.some(canAnyGrow));
     this.kinds.showRedPoint(SINGLES, singles.some(treasures.canGrow));
+  }
+
+  /** A list opens where something can be had or raised, if anything can, and stays then where the player scrolls it. */
+  private openAt(list: hvlistview, line: number): void {
+    if (!this.opened.has(list)) list.scrollToItem(Math.max(0, line));
+    this.opened.add(list);
   }
 }
