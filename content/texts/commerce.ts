@@ -71,8 +71,8 @@ const commerce = texts({
   fromTheSky: [912030, '天上掉的', 'From the Sky'],
   aboutCards: [
     912031,
-    '任意充值累计{0}元即可激活，代金券也算。之后{1}天，每天来领一份。期间的充值计入下一张。',
-    'Starts once you have topped up ¥{0} in total. Vouchers count. Then this is yours on each of {1} days. What you top up meanwhile counts towards the next card.',
+    '任意充值累计{0}元即可激活，代金券也算。之后{1}天，每天来领一份，漏领不补。期间的充值计入下一张。',
+    'Starts once you have topped up ¥{0} in total. Vouchers count. Then this is yours on each of {1} days. A day that you miss is not made up. What you top up meanwhile counts towards the next card.',
   ],
   monthCard: [912032, '月卡', 'Month Card'],
   bigCard: [912033, '大月卡', 'Big Card'],
