@@ -15,7 +15,7 @@ const cell = (i: number) => ({
     node_boss: node({ at: [0, -26], scale: [-1, 1] }),
     img_lock: sign('padlock', { at: [0, 124], size: [52, 52] }),
     // to the left, for the last house stands half outside the frame; and above the foe of the house before
-    text_line: text('tiny', { at: [-68, 180], size: [220, 28], font: 21 }),
+    text_line: text('tiny', { at: [-100, 214], size: [214, 52], font: 21, wrap: true }),
   },
 });
 
