@@ -276,6 +276,20 @@ describe('the Grand Meet', () => {
     expect(me.sees('onlinebattleteamtip')).toBe(false);
   });
 
+  test('whoever stands on a place since a better week has no padlock there, and a tap tells when it opens again', async () => {
+    const me = await play('full', 'en');
+    const { lineUp } = me.role.my.OnlineBattle;
+    lineUp[5].petID = Number(Object.keys(me.role.my.Pet.heroes).find(id => Object.values(lineUp).every(({ petID }) => petID !== Number(id))));
+    me.days(0);
+    me.open('ARENA_ONLINE');
+    me.tap('btn_team');
+    me.tap('team_1/btn_info');
+    me.seconds(1);
+    expect(['hero4', 'hero5', 'hero6'].map(hero => me.sees(`${hero}/text_lock`))).toEqual([false, false, true]);
+    me.tap('setteaminfotip/hero5');
+    expect(me.texts('flytip').at(-1)).toBe('Opens at 1500 Grand Meet Points');
+  });
+
   test('teams that are being arranged stay so, whatever comes from the server and however often the connection is lost', async () => {
     const { game } = await twoPlayers(90);
     const me = await play('ann', 'en');

@@ -114,7 +114,8 @@ export class setteaminfotip extends basetip {
       const points = this.pointsFor(i);
       if (hero) icon.setItem(hero);
       else icon.showAdd();
-      if (points) icon.showLock(String(points));
+      // whoever stands there since a better week goes on fighting
+      if (points && !hero) icon.showLock(String(points));
       icon.enableIconClick(() => (points ? tipsmanager.instance.flyMsg(text('opensAtPoints', text('grandMeetPoints'), points)) : this.showSelectPetView(i)));
       this.columns.forEach((column, kind) => {
         column[i]!.show(entry?.[LENT[kind]!] ?? 0);
