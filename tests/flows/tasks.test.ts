@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import activityachievecallname from '../../content/tables/activityachievecallname';
+import { rowsOf } from '../../server/shared/tables';
 import { constants as K } from '../../src/rules/constants';
 import { play } from '../driver';
 import { closeTip, waitUntil } from '../support/gestures';
@@ -64,7 +66,10 @@ test('fame pays once a day, and rises when all is done that the next rank wants'
   me.tap('tab_1');
   me.tap('btn_level');
   me.seconds(2);
-  expect(me.role.my.ActivityAchieve.level).toBe(2);
+  expect([me.role.my.ActivityAchieve.level, me.sees('achievetask/text_title')]).toEqual([2, true]);
+  // above the last rank there is nothing to rise to
+  me.change(({ my }) => void (my.ActivityAchieve.level = rowsOf(activityachievecallname).length));
+  expect(me.sees('achievetask/text_title')).toBe(false);
 });
 
 test.each([

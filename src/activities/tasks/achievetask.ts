@@ -21,6 +21,7 @@ export class achievetask extends basecomponent {
   img_level!: Part<Sprite>;
   light_level!: Part<Sprite>;
   point_level!: Part<Node>;
+  text_title!: Part<Label>;
   text_cond1!: Part<Label>;
   text_cond2!: Part<Label>;
   text_cond3!: Part<Label>;
@@ -58,6 +59,7 @@ export class achievetask extends basecomponent {
     this.img_level.path = `ui/task/${rank.code}`;
     this.light_level.node.active = this.point_level.active = isReady;
     const wanted = conditions(rank);
+    this.text_title.node.active = wanted.length > 0;
     [this.text_cond1, this.text_cond2, this.text_cond3].forEach((label, i) => {
       label.text = wanted[i]?.text ?? '';
       label.color = wanted[i]?.isMet ? COLOUR.met : COLOUR.missing;
@@ -69,6 +71,7 @@ export class achievetask extends basecomponent {
     for (const [icon, id, count] of pay) {
       icon.setItemId(id);
       icon.setCount(count);
+      icon.node.opacity = isPaid ? 70 : 255; // the stamp lies on them
       icon.enableIconClick(isPaid ? undefined : () => askForGoods(this, Server.ActivityAchieve.takeDayAchieve));
     }
     this.point_day.active = !isPaid;
