@@ -94,7 +94,8 @@ let waited = 0;
 
 clock.addSystem(25, dt => {
   watchTime();
-  waited = server.isArriving() ? waited + dt : 0;
+  // one long frame doesn't use up all of it: the rest comes between frames
+  waited = server.isArriving() ? waited + Math.min(dt, PATIENCE / 4) : 0;
   // a screen that is touched or scrolled keeps still; and an answer is drawn when all of it is there, or its result would be seen before it is played
   if (finger.isDown || ScrollView.isAnyMoving() || (waited && waited < PATIENCE)) return;
   waited = 0;
