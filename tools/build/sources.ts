@@ -66,6 +66,8 @@ async function writeBundle(entry: string, { isScript, isMapped, isTraced }: Form
         rolldownOptions: {
           output: {
             format: isScript ? 'cjs' : 'es',
+            // as strict as the module that browsers run
+            strict: true,
             codeSplitting: false,
             sourcemapExcludeSources: true,
             sourcemapPathTransform: source => relative(folder, resolve(ROOT, 'dist', source)),
