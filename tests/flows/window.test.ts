@@ -20,3 +20,26 @@ test.each(allScreens)('$name sends nothing when the window becomes lower and hig
     expect(sent.filter(request => request !== 'Player.queryRedPoint')).toEqual([]);
   }
 });
+
+test.each([
+  ['CAMP_SUMMON', 'node_camp1'],
+  ['TOWER', 'btn_add'],
+])('%s: what still moves when the window grows ends at its place', async (screen, part) => {
+  const ann = await visitor();
+  const { hands, innards } = ann.client;
+  const open = () => {
+    ann.open('ONHOOK', { isClearTips: true });
+    hands.open(screen);
+    ann.seconds(0.1);
+  };
+  const place = () => {
+    ann.seconds(2);
+    return hands.spot(part).y;
+  };
+  open();
+  innards.resizeTo(1558);
+  const turned = place();
+  open();
+  expect(Math.abs(turned - place())).toBeLessThan(20);
+  innards.resizeTo(1280);
+});

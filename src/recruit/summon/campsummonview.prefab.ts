@@ -1,5 +1,5 @@
 import { prefab } from '../../engine/layout';
-import { use } from '../../engine/specs';
+import { node, use } from '../../engine/specs';
 import { mark, panel, pictureButton, scene, text } from '../../widgets/kit';
 import { list, titleBar } from '../../widgets/pieces';
 import type { campsummonview } from './campsummonview';
@@ -7,7 +7,7 @@ import type { drawbutton } from './drawbutton';
 import type { opengate } from './opengate';
 
 const camp = (x: number, name: string) => ({
-  ...pictureButton(`ui/kit/seal_${name}`, { box: [x - 52, 756, 104, 104] }),
+  ...pictureButton(`ui/kit/seal_${name}`, { in: 'seals', box: [x - 52, 756, 104, 104] }),
   inner: { imgsel: mark('chosen', { size: [132, 132], active: false }) },
 });
 
@@ -16,6 +16,8 @@ export default prefab<campsummonview>(
   {
     ground: scene('night'),
     node_gate: use<opengate>('prefab/summon/opengate', { box: [360, 650, 0, 0] }),
+    // follows the window's foot, while the seals float in it
+    seals: node({ box: [118, 756, 484, 104] }),
     node_camp1: camp(170, 'pine'),
     node_camp2: camp(360, 'flame'),
     node_camp3: camp(550, 'tide'),
