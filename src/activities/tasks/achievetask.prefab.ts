@@ -23,7 +23,7 @@ export default prefab<achievetask>(
     icon2: icon({ box: [586, 246, 84, 84] }),
     point_day: redPoint({ box: [664, 236, 0, 0] }),
     node_taken: node({ box: [500, 254, 160, 76], active: false, inner: { seal: stamp({ size: [140, 70], text: 'achievementClaimed' }) } }),
-    field: well({ box: [28, 386, 664, 858] }),
+    field: well({ box: [28, 386, 664, 858], hills: true }),
     lv_task: list('prefab/task/dailycell', { box: [38, 394, 644, 842], gap: 6 }),
   },
   { seam: 640 },
