@@ -116,13 +116,14 @@ function hills(): Picture {
     ]);
     return fade.def + path(`${curve(top, false)}V${h}H0Z`, fade.url);
   };
+  // lists fill from the left, so the moon and the tower stand at the right
   const night =
-    glow(486, 156, 330, 108, C.mist, 0.36) +
-    glow(486, 118, 72, 72, C.goldHi, 0.18) +
-    path(circle(486, 118, 25), C.goldHi, { opacity: 0.34 }) +
-    path(stroke(pts('400,130 470,124 560,131'), 7, 0, 0) + stroke(pts('430,146 500,141 610,147'), 5, 0, 0), SUNKEN, { opacity: 0.6 }) +
+    glow(450, 156, 330, 108, C.mist, 0.36) +
+    glow(440, 118, 72, 72, C.goldHi, 0.18) +
+    path(circle(440, 118, 25), C.goldHi, { opacity: 0.34 }) +
+    path(stroke(pts('354,130 424,124 514,131'), 7, 0, 0) + stroke(pts('384,146 454,141 564,147'), 5, 0, 0), SUNKEN, { opacity: 0.6 }) +
     ridge('0,214 70,176 128,120 176,172 240,206 316,178 372,212 452,222 540,184 590,150 640,190', C.mist, 0.34) +
-    group(pagoda(268, 236, 38, HOUR.night, 4), { opacity: 0.75 }) +
+    group(pagoda(574, 236, 34, HOUR.night, 4), { opacity: 0.75 }) +
     ridge('0,236 90,224 170,250 270,236 350,254 430,244 520,258 590,232 640,240', C.teal, 0.8) +
     ridge('0,296 110,270 230,290 340,300 470,276 560,292 640,280', SUNKEN, 0.9);
   return { ...piece(w, h, well(w, h, night), [20, 16, 20, 306]), group: 'hills', scale: 1.25 };
