@@ -183,7 +183,9 @@ export class basesdk {
 
   getLoginData(): LoginRecord {
     const { typed } = loginsteps.instance;
-    const { name: aname, password } = typed ?? { name: platform.storage.get('nowid'), password: logindata.instance.password };
+    const { nowid, password: known } = logindata.instance;
+    // not as it is stored by now: another tab may have turned to another account
+    const { name: aname, password } = typed ?? { name: nowid || null, password: known };
     const session = platform.storage.get(sessionKey(aname ?? '')) ?? undefined;
     return { aname, idfa: null, idfv: null, passwd: password || undefined, session, returns: (typed && !password) || undefined };
   }

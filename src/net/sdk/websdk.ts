@@ -22,6 +22,8 @@ export class websdk extends basesdk {
 
   override login(force?: boolean): void {
     const login = logindata.instance;
+    // another tab may have made a guest since this one looked
+    if (!login.shownid) login.initNowId();
     if (!login.shownid) {
       login.updateNowId(guestName());
       login.updateId(login.nowid);
