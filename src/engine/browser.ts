@@ -2,7 +2,7 @@
 import './later';
 import { isOnButton } from './button';
 import { clock } from './clock';
-import { download, moveUp } from './download';
+import { download, GONE, moveUp } from './download';
 import { audioContext, packDrawn } from './media';
 import { useRenderer } from './pages';
 import { repaintAll } from './paint';
@@ -25,14 +25,20 @@ export interface BrowserOptions {
 /** A frame of more seconds than this means that the page was asleep. */
 const STALLED = 1;
 const FRAME = 1 / 60;
+/** Frames after which a graphics card that is gone won't come back by itself. */
+const BLIND = 300;
 /** Least milliseconds between two frames: screens of 120 Hz and more skip every other one, since the game runs for hours on a battery. */
 const SHORTEST = 10;
 
 export async function startBrowser(options: BrowserOptions): Promise<Steps> {
   const renderer = await openRenderer();
   const { gl } = renderer;
+  let blind = 0;
   const draw = () => {
-    if (gl.isContextLost()) return; // phones drop the WebGL context in the background
+    // phones drop the WebGL context in the background, and some never give it back
+    blind = gl.isContextLost() ? blind + 1 : 0;
+    if (blind === BLIND) location.reload();
+    if (blind) return;
     Ticker.system.update();
     screen.drawCalls = 0;
     renderer.render(scene.view);
@@ -249,7 +255,10 @@ function platformOf({ bundles, isPreview = false, storage = browserStorage }: Br
     readFile: (path, as, done) => {
       download(bundles + path, as).then(
         data => done(null, data),
-        why => done(new Error(`${path}: ${why}`), null),
+        why => {
+          if (why === GONE) void startAnewIfUpdated(bundles + path);
+          done(new Error(`${path}: ${why}`), null);
+        },
       );
     },
     hurry: path => moveUp(bundles + path),
@@ -266,6 +275,12 @@ function platformOf({ bundles, isPreview = false, storage = browserStorage }: Br
     report: error => console.error(error),
     ...surroundings(globalThis as Globals, osOf(navigator.userAgent)),
   };
+}
+
+/** The game may have been updated while this page was open: then its files have other names, and no further try would find them. */
+async function startAnewIfUpdated(file: string) {
+  const index = await fetch(new URL('index.json', new URL(file, location.href))).catch(() => undefined);
+  if (index?.ok && !(await index.text()).includes(file.slice(file.lastIndexOf('/') + 1))) location.reload();
 }
 
 /** Copies through a hidden field. Browsers keep their clipboard from pages without https, as on a phone at home, and from some that stand in another page. */

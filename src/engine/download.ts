@@ -4,6 +4,8 @@ import { LATER, turns } from './turns';
 /** Seconds without a byte after which a request counts as lost. */
 const SILENCE = 10;
 const TRIES = 3;
+/** Why a file doesn't come that the server doesn't have. */
+export const GONE = 404;
 /** Milliseconds before the next try. */
 const PAUSE = 1000;
 /**

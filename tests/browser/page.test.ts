@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { arrive } from './visit';
+import { arrive, visit } from './visit';
 
 /** A small window: here the game draws in real time, and the processor has to do it. */
 async function passBy() {
@@ -58,4 +58,29 @@ test.each([
   await page.unroute(files);
   await page.getByRole('alert').click();
   await page.locator('#porch').waitFor({ state: 'detached' });
+});
+
+test.each([
+  [
+    'wants a file that an update of the game has replaced',
+    () => {
+      const { fetch } = window;
+      window.fetch = (...asked) => (String(asked[0]).endsWith('/res/index.json') ? Promise.resolve(new Response('{}')) : fetch(...asked));
+      window.play.hands.open('BAG');
+    },
+  ],
+  [
+    'never gets its graphics card back',
+    () => {
+      document.querySelector('canvas')!.getContext('webgl2')!.getExtension('WEBGL_lose_context')!.loseContext();
+      for (let frames = 0; frames < 600; frames++) window.play.steps.draw();
+    },
+  ],
+])('a page that %s starts anew', async (_, happens) => {
+  const game = await visit({ account: 'mid' });
+  await game.enter();
+  await game.page.route('**/bundles/res/layouts*', route => route.fulfill({ status: 404 }));
+  const restarted = game.page.waitForEvent('load', { timeout: 0 });
+  await game.page.evaluate(happens);
+  await restarted;
 });
