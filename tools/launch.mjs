@@ -1,0 +1,71 @@
+// Second step of every command: installs packages when some are missing, then runs tools/start.ts.
+// Plain JavaScript, for nothing is installed on a fresh machine.
+import { spawn, spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { once } from 'node:events';
+import { existsSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { delimiter, dirname } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+process.chdir(fileURLToPath(new URL('..', import.meta.url)));
+// npm lies beside the node that runs. A service may know neither, nor have any PATH.
+process.env.PATH = `${dirname(process.execPath)}${delimiter}${process.env.PATH ?? '/usr/bin:/bin'}`;
+
+// npm hands a signal on to its shell only. When that is gone, the command ends, too: the server would keep its port, unseen.
+const shell = process.ppid;
+if (process.env.npm_lifecycle_event) {
+  const watch = setInterval(() => {
+    if (process.ppid === shell) return;
+    clearInterval(watch);
+    process.kill(process.pid, 'SIGTERM');
+  }, 500);
+  watch.unref();
+}
+
+const mark = 'node_modules/.installed';
+/** The packages before an update. */
+const before = 'node_modules.before';
+
+/** After an update: the packages before come back unless all new ones are there. npm's own way back may end halfway. */
+function settle() {
+  if (!existsSync(before)) return;
+  if (existsSync(mark)) return rmSync(before, { recursive: true });
+  rmSync('node_modules', { recursive: true, force: true });
+  renameSync(before, 'node_modules');
+}
+
+settle();
+const wanted = createHash('sha1').update(readFileSync('package-lock.json')).digest('hex');
+if (!existsSync(mark) || readFileSync(mark, 'utf8') !== wanted) {
+  console.log('Installing packages …');
+  if (existsSync(mark)) renameSync('node_modules', before);
+  const isWindows = process.platform === 'win32';
+  // exec: the process to kill is npm, not its shell
+  const npm = spawn(`${isWindows ? '' : 'exec '}npm ci --no-audit --no-fund --loglevel=error`, { stdio: 'inherit', shell: true });
+  // Asked to end, npm would clean up for half a minute, unseen, and take away what the next start installs.
+  const breakOff = () => {
+    if (isWindows) spawnSync('taskkill', ['/PID', `${npm.pid}`, '/T', '/F']);
+    else npm.kill('SIGKILL');
+    process.exit(1);
+  };
+  const signals = ['SIGINT', 'SIGTERM', 'SIGHUP'];
+  for (const signal of signals) process.on(signal, breakOff);
+  const [status] = await once(npm, 'exit');
+  for (const signal of signals) process.off(signal, breakOff);
+  if (status === 0) {
+    // the build's cache outlives the packages
+    if (existsSync(`${before}/.cache`)) renameSync(`${before}/.cache`, 'node_modules/.cache');
+    writeFileSync(mark, wanted);
+  }
+  settle();
+  if (status !== 0) {
+    console.error('The packages could not be installed.');
+    process.exit(1);
+  }
+}
+
+const [command, ...rest] = process.argv.slice(2);
+process.argv.splice(1, process.argv.length, `tools/${command}.ts`, ...rest);
+const { register } = await import('tsx/esm/api');
+register();
+await import(`./${command}.ts`);
