@@ -1,4 +1,5 @@
 // npm start: builds what has changed and serves the game and its server on this machine.
+import { networkInterfaces } from 'node:os';
 import { diskTrouble, SaveError } from '../server/core/savefile';
 import { buildAll } from './build/all';
 import { DIST, ROOT } from './build/places';
@@ -39,7 +40,15 @@ const server = await startServer(options).catch((error: NodeJS.ErrnoException) =
   console.error(words);
   process.exit(1);
 });
-console.log(`\n  掌灯江湖 · The Lamplit Road\n  http://localhost:${server.port}/${isDev ? 'play.html?as=mid' : ''}\n\n  Ctrl+C ends it; everything is saved.`);
+/** Where the game answers: on all of this machine's addresses, or on one alone. */
+function hosts(): string[] {
+  if (!HOST || HOST === '127.0.0.1') return ['localhost'];
+  if (HOST !== '0.0.0.0' && HOST !== '::') return [HOST.includes(':') ? `[${HOST}]` : HOST];
+  const own = Object.values(networkInterfaces()).flatMap(list => list ?? []);
+  return ['localhost', ...own.filter(({ family, internal }) => family === 'IPv4' && !internal).map(({ address }) => address)];
+}
+const pages = hosts().map(name => `  http://${name}:${server.port}/${isDev ? 'play.html?as=mid' : ''}\n`);
+console.log(`\n  掌灯江湖 · The Lamplit Road\n${pages.join('')}\n  Ctrl+C ends it; everything is saved.`);
 for (const signal of ['SIGINT', 'SIGTERM'] as const) {
   process.once(signal, async () => {
     await server.close();
