@@ -57,3 +57,15 @@ test('whoever becomes a Patron for the sake of the doubled check-in finds the of
   game.seconds(2);
   expect(game.sees('getrewardtip')).toBe(false);
 });
+
+test("on a slow line, a tap on the gift for seven days doesn't cost the offer to double today's", async () => {
+  const game = await play('mid');
+  game.client.hands.openEvent(EVENT_ID.CHECK_IN);
+  game.seconds(1);
+  const { x, y } = game.client.hands.spot('lv_extras/redPoint');
+  game.tunnel(5);
+  game.tap('sv_item/redPoint');
+  game.touch(x, y);
+  game.seconds(6);
+  expect(game.sees('getrewardtip/btn_ad')).toBe(true);
+});
