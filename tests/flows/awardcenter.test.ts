@@ -35,7 +35,7 @@ test('a letter is read, what lies in it is taken, and it can be thrown away', as
   expect(game.client.hands.read()).toContain('没有已领取的邮件可删');
 });
 
-test('on a slow line, one letter after the other is taken, and none twice', async () => {
+test('on a slow line, one letter after the other is taken, none twice, and all that they bring is shown', async () => {
   const game = await play('mid', 'en');
   game.open('AWARD_CENTER');
   game.tunnel(5);
@@ -45,6 +45,9 @@ test('on a slow line, one letter after the other is taken, and none twice', asyn
     game.tap('btn_take');
   };
   for (const row of [0, 0, 1]) take(row);
+  game.see('getrewardtip');
+  game.seconds(1);
+  expect(game.texts('getrewardtip/text_name')).toEqual(['Rush Slip', 'Coins', 'Calling Card', 'Honour']);
   closeTip(game);
   expect(game.role.my.AwardCenter.mails.map(({ take }) => take)).toEqual([2, 2, 1]);
   expect([game.client.hands.count('lv_mail/node_taken'), game.client.said]).toEqual([2, []]);

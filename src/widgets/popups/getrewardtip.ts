@@ -27,6 +27,7 @@ export class getrewardtip extends basetip {
   node_ad!: Part<Node>;
   btn_cancel!: Part<Button>;
 
+  private drops: readonly dropentry[] = [];
   private closed?: (() => void) | null;
 
   override isHideOtherTip = false;
@@ -47,14 +48,22 @@ export class getrewardtip extends basetip {
     merged?: { successNum?: number; failNum?: number } | null,
     isDailySign = false,
   ): void {
+    this.drops = [...this.unread, ...drops];
     this.closed = closed;
     if (isDailySign && adverts.isOpen()) this.offerAdvert();
-    this.lv_item.show(drops, rewardcell, (cell, drop, index) => {
+    this.lv_item.show(this.drops, rewardcell, (cell, drop, index) => {
       showReward(cell, drop);
       cell.appear(0.05 * (index + 1));
     });
     fitToList(this, this.lv_item, { longest: LONGEST });
     if (merged) this.showMerged(merged);
+  }
+
+  /** Over a slow line two answers may come at once: this pop-up replaces the first one's, so it shows those rewards, too. What an advert adds stands alone. */
+  private get unread(): readonly dropentry[] {
+    const { name, parent } = this.node;
+    const last = parent?.children.findLast(node => node !== this.node && node.name === name && !node.isLeaving)?.get(getrewardtip);
+    return last && !last.node_ad.active ? last.drops : [];
   }
 
   private showMerged({ successNum = 0, failNum = 0 }: { successNum?: number; failNum?: number }): void {
