@@ -4,7 +4,7 @@ import type { Player } from '../frame';
 
 /** Traditional forms of the characters in the guild log and in robots' and realms' names. The build's converter is too slow to load here. */
 const PAIRS = `柜櫃 厨廚 错錯 猫貓 赶趕 鹅鵝 盘盤 铁鐵 没沒 带帶 伞傘 师師 讲講 价價 渔漁 饱飽 问問 风風 筝箏 壶壺 灯燈 馒饅 头頭 归歸 萤螢 烛燭
-  笼籠 闪閃 电電 华華 阳陽 长長 创創 联聯 将將 为為 罢罷 职職 务務 给給 弹彈 签簽 经經 验驗 邻鄰 们們 级級`;
+  困睏 笼籠 闪閃 电電 华華 阳陽 长長 创創 联聯 将將 为為 罢罷 职職 务務 给給 弹彈 签簽 经經 验驗 邻鄰 们們 级級`;
 const TRADITIONAL = new Map(PAIRS.split(/\s+/).map(pair => [pair[0], pair[1]]));
 
 const LANGUAGES = [0, 1, 2] as const;
