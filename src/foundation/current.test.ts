@@ -60,17 +60,17 @@ test.each<[string, (c: piece) => void, (c: piece) => void]>([
   expect([frame(), frame()]).toEqual([['it'], []]);
 });
 
-test('the rest of an answer is awaited for a few frames, however long these are, but not without end', () => {
+test('the rest of an answer is awaited for a frame, however long that is, but not without end', () => {
   draws('it');
   server.fill({ isArriving: () => true });
-  newsCame();
-  const drawn = Array.from({ length: 6 }, () => {
+  const drawn = Array.from({ length: 4 }, () => {
     done = [];
+    newsCame();
     engine.step(0.4);
     return done.length;
   });
   server.fill({ isArriving: () => false });
-  expect(drawn).toEqual([0, 0, 0, 1, 0, 0]);
+  expect(drawn).toEqual([0, 1, 0, 1]);
 });
 
 test('what was drawn before a long time in the background is drawn anew', () => {

@@ -94,11 +94,11 @@ let waited = 0;
 
 clock.addSystem(25, dt => {
   watchTime();
-  // one long frame doesn't use up all of it: the rest comes between frames
-  waited = server.isArriving() ? waited + Math.min(dt, PATIENCE / 4) : 0;
+  const isAwaited = server.isArriving() && waited < PATIENCE;
+  // the frame in which an answer began doesn't count, or a long one would use up the whole wait
+  waited = isAwaited ? waited + dt : 0;
   // a screen that is touched or scrolled keeps still; and an answer is drawn when all of it is there, or its result would be seen before it is played
-  if (finger.isDown || ScrollView.isAnyMoving() || (waited && waited < PATIENCE)) return;
-  waited = 0;
+  if (finger.isDown || ScrollView.isAnyMoving() || isAwaited) return;
   questions.catchUp();
   drawings.catchUp();
 });
