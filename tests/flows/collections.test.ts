@@ -92,7 +92,7 @@ test('a treasure is activated and takes a star, and its set with it', async () =
   expectSamePower(game);
 });
 
-test('the list of treasures opens where something can be had, and stays then where the player has scrolled it', async () => {
+test('the list of treasures opens where something can be had, and stays where the player scrolls it until he comes back to it', async () => {
   const game = await play('full');
   // of the last set one can be activated
   game.change(({ my }) => {
@@ -111,7 +111,7 @@ test('the list of treasures opens where something can be had, and stays then whe
   expect(sets()).toEqual(left);
   game.tap('tabs/tab_1');
   game.tap('tabs/tab_0');
-  expect(sets()).toEqual(left);
+  expect(sets()).toContain('灯房');
 });
 
 test('a Secret Art is enhanced and swapped, and the spare ones are salvaged but for the locked one', async () => {

@@ -16,17 +16,19 @@ export class treasurelistpage extends basepagecontent {
   lv_suits!: Part<hvlistview>;
   lv_singles!: Part<hvlistview>;
 
-  private readonly opened = new Set<hvlistview>();
-
   override onLoad(): void {
     super.onLoad();
     this.kinds.setTabTitleList([text('treasureSets'), text('treasureSingles')]);
-    this.kinds.setTabClickFunc(() => this.redraw());
     this.kinds.gotoTab(SUITS);
+    this.kinds.setTabClickFunc(() => this.updatePage());
   }
 
+  /** The red points lead here, so the list goes to where something can be had or raised, if anything can. */
   override updatePage(): void {
     this.keepDrawn(this.updateView);
+    const { getSuits, getSingleIDs, canGrow } = treasuremanager.instance;
+    if (this.kinds.getCurTabIdx() === SUITS) this.lv_suits.scrollToItem(getSuits().findIndex(suit => membersOf(suit).some(canGrow)));
+    else this.lv_singles.scrollToItem(Math.floor(getSingleIDs().findIndex(canGrow) / this.lv_singles.columns));
   }
 
   updateView(): void {
@@ -35,21 +37,9 @@ export class treasurelistpage extends basepagecontent {
     const isSuits = this.kinds.getCurTabIdx() === SUITS;
     this.lv_suits.node.active = isSuits;
     this.lv_singles.node.active = !isSuits;
-    const canAnyGrow = (suit: object) => membersOf(suit).some(treasures.canGrow);
-    if (isSuits) {
-      this.lv_suits.show(suits, treasuresuitcell, (cell, suit) => cell.setData(suit));
-      this.openAt(this.lv_suits, suits.findIndex(canAnyGrow));
-    } else {
-      this.lv_singles.show(singles, treasurecell, (cell, id) => cell.setData(id));
-      this.openAt(this.lv_singles, Math.floor(singles.findIndex(treasures.canGrow) / this.lv_singles.columns));
-    }
-    this.kinds.showRedPoint(SUITS, suits.some(canAnyGrow));
+    if (isSuits) this.lv_suits.show(suits, treasuresuitcell, (cell, suit) => cell.setData(suit));
+    else this.lv_singles.show(singles, treasurecell, (cell, id) => cell.setData(id));
+    this.kinds.showRedPoint(SUITS, suits.flatMap(membersOf).some(treasures.canGrow));
     this.kinds.showRedPoint(SINGLES, singles.some(treasures.canGrow));
-  }
-
-  /** A list opens where something can be had or raised, if anything can, and stays then where the player scrolls it. */
-  private openAt(list: hvlistview, line: number): void {
-    if (!this.opened.has(list)) list.scrollToItem(Math.max(0, line));
-    this.opened.add(list);
   }
 }
