@@ -13,6 +13,7 @@ export default prefab<battlesoldier>('prefab/battle/soldier/battlesoldier', {
   node_holy: node(),
   figure: spine(''),
   node_msg: node(),
+  img_name: inkPlate({ in: 'node_msg', at: [8, 217], size: [150, 26], deep: true }),
   node_hp: node({ in: 'node_msg' }),
   bar_shield: bar('shield', { in: 'node_hp', at: [9, 198], size: [94, 14] }),
   bar_hp: progress({ in: 'node_hp', at: [9, 198], size: [94, 14], inner: { fill: sprite('ui/kit/bar_hp', { type: 'sliced', size: [90, 10] }) } }),
@@ -26,7 +27,6 @@ export default prefab<battlesoldier>('prefab/battle/soldier/battlesoldier', {
   sp_power_4: pip(3, 'pip_on'),
   sp_maxPower: picture('ui/battle/pips_full', { in: 'node_hp', at: [9, 187], size: [108, 24] }),
   img_camp: picture('', { in: 'node_hp', at: [-42, 199], size: [30, 30] }),
-  img_name: inkPlate({ in: 'node_msg', at: [8, 217], size: [150, 26], deep: true }),
   label_name: text('fine', { in: 'node_msg', at: [8, 216], size: [180, 26], font: 18 }),
   node_topEft: node(),
 });
