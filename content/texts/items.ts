@@ -76,7 +76,7 @@ const items = texts({
   aboutKeepsake: [400325, '介绍', 'About'],
   aboutKeepsakeRebirth: [400329, '信物重生后回到起点，材料全部返还', 'The Keepsake starts over and all materials come back'],
   noKeepsakeImprovedYet: [400330, '还没有培养过的信物', 'No Keepsake has been improved yet'],
-  keepsakeSkillAndState: [400332, '<color=#{0}>{1}</color> <color=#{2}>{3}</color>', '<color=#{0}>{1}</color> <color=#{2}>({3})</color>'],
+  keepsakeSkillAndState: [400332, '<color=#{2}>（{3}）</color><color=#{0}>{1}</color>', '<color=#{0}>{1}</color> <color=#{2}>({3})</color>'],
   noKeepsakeBonusesYet: [400333, '暂无', 'None yet'],
   gearAsHighAsYourLevel: [402086, '已达当前等级上限', 'As high as your level allows'],
   gearSoulforge: [500133, '铸魂', 'Soulforge'],
