@@ -49,8 +49,9 @@ test.each([
 test.each([
   ['scripts', 'code'],
   ['first pictures', 'bundles'],
-])("whoever loses the line before the game's %s have come is told so, and tries again", async (_, folder) => {
+])("whoever loses the line before the game's %s have come is told so, and tries again, also with the phone on its side", async (_, folder) => {
   const { page } = await passBy();
+  await page.setViewportSize({ width: 640, height: 360 });
   const files = `**/${folder}/**`;
   await page.route(files, route => route.abort());
   await page.goto('/');
