@@ -144,7 +144,7 @@ function willow(): string {
   const layer = (colour: string, n: number, longest: number) => boughs.map(bough => path(hung(bough, n, longest), colour)).join('');
   return (
     layer('#54402f', 14, 190) +
-    path('M-34 8C-14 -4 -16 -60 -22 -104C-28 -150 -16 -186 0 -216L24 -210C14 -170 20 -140 24 -100C30 -50 34 -6 62 8Z', bark, {
+    path('M-34 8C-14 -4 -16 -60 -22 -104C-28 -150 -16 -186 0 -216L24 -210C14 -170 20 -140 24 -100C30 -50 34 -6 62 8', bark, {
       stroke: INK,
       'stroke-width': 3,
     }) +
