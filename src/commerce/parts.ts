@@ -20,7 +20,6 @@ export const marketBelow = () => picture('ui/shop/market', { box: [0, 420, 720, 
 
 /** A full screen with pages below a row of tabs; they have the screen below y 180. */
 export const pagedParts = {
-  market: marketBelow(),
   street: picture('ui/shop/street', { box: [0, -280, 720, 560] }),
   node_top: titleBar(),
   lv_tabs: tabRow({ box: [8, 96, 704, 70] }),

@@ -1,5 +1,5 @@
 import { prefab } from '../../engine/layout';
-import { pagedParts } from '../parts';
+import { marketBelow, pagedParts } from '../parts';
 import type { rechargeview } from './rechargeview';
 
-export default prefab<rechargeview>('prefab/recharge/rechargeview', pagedParts, { seam: 700 });
+export default prefab<rechargeview>('prefab/recharge/rechargeview', { market: marketBelow(), ...pagedParts }, { seam: 700 });
