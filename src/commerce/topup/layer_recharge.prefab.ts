@@ -8,7 +8,7 @@ export default prefab<layer_recharge>(
   'prefab/recharge/layer_recharge',
   {
     header: prestigeBar(),
-    lv_packs: list('prefab/recharge/cell_recharge', { box: [0, 326, 720, 880], columns: 3, gap: 10 }),
+    lv_cell: list('prefab/recharge/cell_recharge', { box: [0, 326, 720, 876], columns: 3, gap: 10 }),
     text_note: text('soft', { box: [30, 1210, 660, 58], wrap: 'fit', text: 'noRealMoneyHere' }),
   },
   { seam: 700 },

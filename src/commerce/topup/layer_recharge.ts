@@ -15,14 +15,14 @@ const TYPE = { UNLISTED: 1, INGOTS: 2 };
 /** The piles of Ingots that money or Vouchers buy on this device. */
 export class layer_recharge extends baseview {
   header!: Part<prestigebar>;
-  lv_packs!: Part<hvlistview>;
+  lv_cell!: Part<hvlistview>;
   text_note!: Part<Label>;
 
   updateView(): void {
     this.text_note.node.active = !sdkmanager.instance.takesMoney();
     this.header.node.active = !sdkmanager.instance.getIsIosCheck();
     this.header.updateView();
-    this.lv_packs.show(this.dealWithData(), cell_recharge, (cell, entry) => cell.setData(entry));
+    this.lv_cell.show(this.dealWithData(), cell_recharge, (cell, entry) => cell.setData(entry));
   }
 
   dealWithData(): rechargeentry[] {

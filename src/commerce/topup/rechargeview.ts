@@ -37,7 +37,7 @@ export class rechargeview extends basetip {
     super.onLoad();
     this.pages = new pages(this, this.node_content, page => {
       page.updateView();
-      endBelowList(page.node.child('lv_cell')?.get(hvlistview), this.panel.node);
+      endBelowList(page.node.child('lv_cell')?.get(hvlistview), this.panel.node, page.node.child('text_note'));
     });
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.RECHARGE);
     this.node_top.setReturnClick(() => this.close());

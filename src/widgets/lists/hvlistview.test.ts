@@ -221,7 +221,7 @@ test.each(['dragged', 'flung'])('a list that is %s while its screen closes build
   expect([filled, Node.alive]).toEqual([[], alive]);
 });
 
-test('the panel of a whole screen, which goes on below its foot, ends right below the last row all the same', () => {
+test('the panel of a whole screen, which goes on below its foot, ends right below the last row or its note all the same', () => {
   const list = listOf();
   const panel = scene.current.addChild(new Node('panel'));
   panel.setSize(600, 1000);
@@ -229,10 +229,16 @@ test('the panel of a whole screen, which goes on below its foot, ends right belo
   fillWith(list, lengths);
   list.reload();
   const foot = ({ y, height }: Node) => y - height / 2;
+  const note = scene.current.addChild(new Node('note'));
+  note.setSize(600, 40);
+  note.y = foot(list.node) - 50;
   for (const _ of ['drawn', 'drawn anew']) {
-    endBelowList(list, panel);
-    expect(foot(list.node) - foot(panel)).toBe(30);
+    endBelowList(list, panel, note);
+    expect([foot(list.node) - note.y, foot(note) - foot(panel)]).toEqual([50, 30]);
   }
+  note.active = false;
+  endBelowList(list, panel, note);
+  expect(foot(list.node) - foot(panel)).toBe(30);
   lengths.push(...Array(10).fill(100));
   list.updateAllItems();
   endBelowList(list, panel);

@@ -33,10 +33,13 @@ export function endAtList(list: hvlistview | null | undefined, ...panels: Node[]
 
 /** What a panel shows below the last row of its list: some air, and its rim. */
 const REST = 30;
-/** Like endAtList, for the panel of a whole screen: it reaches beyond the foot, and would keep that part of it below the last row. */
-export function endBelowList(list: hvlistview | null | undefined, panel: Node): void {
+/** Like endAtList, for the panel of a whole screen: it reaches beyond the foot, and would keep that part of it below the last row. note: stands below the list. */
+export function endBelowList(list: hvlistview | null | undefined, panel: Node, note?: Node | null): void {
+  const before = list ? spareOf(list.node) : 0;
   const spare = list?.contentLength ? endList(list) : 0;
-  shorten(list && spare ? spare + footOf(list.node) - footOf(panel) - REST : 0, panel);
+  if (note) note.y += spare - before;
+  const last = note?.active ? note : list?.node;
+  shorten(last && spare ? last.y - last.height / 2 - footOf(panel) - REST : 0, panel);
 }
 
 /** Where a node ends in its layout, also while it is shorter. */
