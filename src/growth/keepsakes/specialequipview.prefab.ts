@@ -1,6 +1,6 @@
 import { prefab } from '../../engine/layout';
 import { node } from '../../engine/specs';
-import { mark, panel, scene, text } from '../../widgets/kit';
+import { mark, panel, scene, text, well } from '../../widgets/kit';
 import { tabs, titleBar } from '../../widgets/pieces';
 import { seam } from './parts';
 import type { specialequipview } from './specialequipview';
@@ -16,6 +16,7 @@ export default prefab<specialequipview>(
     node_top: { ...titleBar(), place: { ...titleBar().place, in: 'node_alone' } },
     tabs: tabs({ box: [110, 806, 500, 62] }),
     panel_content: node(),
+    night: well({ in: 'panel_content', box: [34, 866, 652, 206], hills: true }),
     img_specialEquipTip: text('soft', { box: [378, 1208, 292, 44], text: 'rebirthKeepsakeFirst', font: 20, lineHeight: 21, wrap: 'fit' }),
   },
   { seam },

@@ -1,4 +1,4 @@
-import type { Label, Node, Part } from '../../engine';
+import type { Label, Node, Part, Sprite } from '../../engine';
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
 import { text } from '../../foundation/clientdb';
@@ -30,6 +30,8 @@ const LAYOUTS = [
 /** The breakthrough page, which replaces the page of grades when a breakthrough is due. */
 const SURMOUNT = 3;
 const FIGURE_SCALE = 1.35;
+/** The least height at which a field has room for its hills. */
+const LONG = 330;
 
 /** A hero's keepsake: a page of the growth screen, with three tabs of its own. */
 export class specialequipview extends baseview implements growthpage {
@@ -38,6 +40,7 @@ export class specialequipview extends baseview implements growthpage {
   node_top!: Part<basetopview>;
   tabs!: Part<c_uitablist>;
   panel_content!: Part<Node>;
+  night!: Part<Sprite>;
   img_specialEquipTip!: Part<Label>;
 
   private hero?: petdata;
@@ -77,6 +80,8 @@ export class specialequipview extends baseview implements growthpage {
     this.tabs.node.active = this.panel_content.active = !!hero;
     this.img_specialEquipTip.node.active = !!hero && tab !== S.SPECIAL_EQUIP_INFO;
     if (!hero) return;
+    // an upgrade has few lines: below them, a tall phone would show an empty panel
+    this.night.node.active = tab === S.SPECIAL_EQUIP_UPGRADE && this.night.node.height > LONG;
     const keepsakes = specialequipmanager.instance;
     const page = tab === S.SPECIAL_EQUIP_UPGRADE && keepsakes.isMaxLevelAndQuality(hero) ? SURMOUNT : tab - S.SPECIAL_EQUIP_INFO;
     this.pages.show(page, LAYOUTS[page]);
