@@ -329,6 +329,17 @@ test('a line that is typed while the chat is down stays in the field, and goes o
   expect(heard(ann)).toEqual(['Hello?']);
 });
 
+test('a line that was given back, and arrives after all, is gone from the field: it would be said twice', async () => {
+  const [ann] = await players('ann');
+  ann.tap('btn_chat');
+  ann.tunnel(10);
+  say(ann, 'Hello?');
+  ann.seconds(7);
+  expect([heard(ann), ann.text('edit_msg')]).toEqual([[], 'Hello?']);
+  ann.seconds(5);
+  expect([heard(ann), ann.text('edit_msg')]).toEqual([['Hello?'], '']);
+});
+
 test('a chat that has fallen silent is noticed, and gives back the line that it has swallowed', async () => {
   const [ann, bob] = await players('ann', 'bob');
   for (const game of [ann, bob]) game.tap('btn_chat');

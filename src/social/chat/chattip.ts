@@ -77,6 +77,8 @@ export class chattip extends basetip {
   private onMessage({ data }: { data: chatmessage }): void {
     const isOwn = data.senderID === player.getRoleID();
     if (isOwn) this.unschedule(this.giveBack);
+    // given back while it was only slow on its way
+    if (isOwn && this.edit_msg.text === data.message) this.edit_msg.text = '';
     const isAtEnd = this.lv_messages.getBottomItemIdx() > chatmanager.instance.getMessages(this.channel).length - LAST_ROWS;
     this.showMessages(isAtEnd || isOwn);
   }
