@@ -29,7 +29,10 @@ export default prefab<onhookview>(
     node_gate: node(whole),
     node_team: use<teamyard>('prefab/onhook/teamyard', whole),
     node_front: node(whole),
-    node_ad: { ...comp<skygift>('skygift', {}, whole), inner: { btn_ad: pictureButton('ui/home/skygift', { at: [-90, 300], size: [150, 150] }) } },
+    node_ad: {
+      ...comp<skygift>('skygift', {}, whole),
+      inner: { btn_ad: pictureButton('ui/home/skygift', { at: [-90, 300], size: [150, 150], hold: 'middle' }) },
+    },
     node_houses: node({ at: [-298, -344] }),
     btn_battle: pictureButton('ui/home/journey', { box: [564, 920, 136, 140] }),
     text_battle: text('title', { in: 'btn_battle', box: [572, 1006, 120, 48], text: 'startTravel', font: 38, color: '#fff1cf' }),
