@@ -127,9 +127,15 @@ function fitWindow(renderer: WebGLRenderer) {
 /** Moves the clock and draws with each of the browser's frames. */
 function run(draw: () => void) {
   let last = performance.now();
+  // a canvas is black from the moment when its size changes until it is drawn
+  let isBlack = false;
+  screen.changed.add(() => {
+    isBlack = true;
+  });
   const frame = (now: number) => {
     requestAnimationFrame(frame);
-    if (now - last < SHORTEST) return;
+    if (now - last < SHORTEST && !isBlack) return;
+    isBlack = false;
     const passed = Math.max(0, now - last) / 1000;
     last = now;
     clock.step(passed > STALLED ? FRAME : passed);
