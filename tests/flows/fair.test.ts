@@ -7,8 +7,9 @@ import { range } from '../../content/world/words';
 import { countOf } from '../../server/shared/holdings';
 import { EVENT } from '../../src/rules/events';
 import { type GridRecord, TURN_SLOTS } from '../../src/rules/fair';
-import { type Player, play } from '../driver';
+import { type Player, play, server } from '../driver';
 import { closeTip } from '../support/gestures';
+import { ordinary } from '../support/ordinary';
 
 const { TURNING_LAMP, WHO_IS_IT, LUCKY_DIP, CARDS_UPSTAIRS, MOVE_IT_ALONG, WIPE_THE_PANE, MEET_THE_BOAT } = EVENT_ID;
 const FAIR = 2;
@@ -135,7 +136,7 @@ test('after several theme draws in a row, one pop-up lists all that they brought
   expect([game.sees('getrewardtip'), game.sees('themecall')]).toEqual([false, true]);
 });
 
-test("the lottery's chest opens one box, then shows what the others hold; the ranking has the player once", async () => {
+test("the lottery's chest opens one box, then shows what the others hold; the ranking has each of six players once", async () => {
   const game = await atTheFair(32);
   expect(game.text('text_bar')).toBe('160/100');
   game.tap('btn_box');
@@ -144,8 +145,12 @@ test("the lottery's chest opens one box, then shows what the others hold; the ra
   game.tap('btn_box');
   expect(game.client.hands.count('img_state')).toBe(2);
   game.tap('tokenlotteryscoretip/btn_close');
+  for (const score of [250, 240, 230, 220, 210]) {
+    const { my } = await ordinary(await server(), `ranked${score}`);
+    my.ActivityDaily.runs[LUCKY_DIP] = { ...game.role.my.ActivityDaily.runs[LUCKY_DIP], state: { score } };
+  }
   game.tap('btn_rank');
-  expect(game.texts('board/text_score')).toEqual(['Points: 160']);
+  expect(game.texts('board/text_score')).toEqual([250, 240, 230, 220, 210, 160].map(score => `Points: ${score}`));
 });
 
 test('cards are turned until the jackpot leads upstairs, where the next one is chosen and shuffled in', async () => {

@@ -54,13 +54,14 @@ export class rankboard extends basecomponent {
     const payOf = ({ rank }: ranked) => brackets.find(({ from, to }) => rank >= Math.min(from, to) && rank <= Math.max(from, to))?.goods ?? [];
     this.node_none.active = !rows.length;
     this.lv_rank.show(rows, rankrow, (cell, row) => cell.show(row, payOf(row), row.roleID === mine.roleID, this.counted));
-    const spare = rows.length ? endList(this.lv_rank) : 0;
+    // where all rows fit and he is among them, they get the room of his own, which would only repeat one
+    const isSeen = this.lv_rank.contentLength <= this.node.height && rows.some(({ roleID }) => roleID === mine.roleID);
+    const room = isSeen ? OWN_ROW : 0;
+    const spare = rows.length ? endList(this.lv_rank, room) : 0;
     this.row_mine.node.y += spare - this.rise;
     this.rise = spare;
-    // a list that doesn't fill its room is seen whole
-    const isSeen = spare > 0 && rows.some(({ roleID }) => roleID === mine.roleID);
     this.row_mine.node.active = !isSeen;
-    this.spare = spare + (isSeen ? OWN_ROW : 0);
+    this.spare = spare + room;
     this.row_mine.show(mine, payOf(mine), true, this.counted);
   }
 }

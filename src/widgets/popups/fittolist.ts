@@ -47,11 +47,11 @@ export const footOf = (node: Node): number => node.y - node.height / 2 - spareOf
 /** By how much a node is shorter than in its layout, since its list has few rows. */
 export const spareOf = ({ data }: Node): number => data.spare ?? 0;
 
-/** Ends a list at its last row, so that it takes no touches below, and returns the room that this leaves. */
-export function endList(list: hvlistview): number {
+/** Ends a list at its last row, so that it takes no touches below, and returns the room that this leaves. more: how much taller than in its layout it may be. */
+export function endList(list: hvlistview, more = 0): number {
   const { node, contentSize } = list;
   const before = spareOf(node);
-  const spare = Math.max(0, node.height + before - Math.max(LEAST, list.contentLength));
+  const spare = Math.max(-more, node.height + before - Math.max(LEAST, list.contentLength));
   // not by shorten(): a list has to lay its rows out anew, or they could be scrolled out of the shorter one
   list.contentSize = { ...contentSize, height: node.height + before - spare };
   node.y += (spare - before) / 2;
