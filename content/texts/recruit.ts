@@ -91,11 +91,7 @@ const recruit = texts({
     '遇到新侠客，或{0}以上、勾选属性都胜过家中同名侠客的客人，就会停下。其余的会先告辞。',
     'It stops at new heroes, and at {0} or better who beat your own in all that is ticked. The rest go home.',
   ],
-  guestsCallWhileAway: [
-    402072,
-    '你不在时，每分钟来一位客人，直到拜帖用完。',
-    'While you are away, a guest calls every minute until the Calling Cards run out.',
-  ],
+  guestsCallWhileAway: [402072, '你不在时，每分钟来一位客人，直到拜帖用完。', 'A guest a minute while you are away, until Cards run out.'],
   speedUpMax: [402073, '最多', 'Max'],
   tradeFavours: [402275, '换人情', 'Favours'],
   removeInvited: [402276, '撤下', 'Remove'],
