@@ -1,6 +1,6 @@
 import { prefab } from '../engine/layout';
 import { node } from '../engine/specs';
-import { bubble, mark, panel, scene, text } from '../widgets/kit';
+import { bubble, mark, panel, scene, text, well } from '../widgets/kit';
 import { list, titleBar } from '../widgets/pieces';
 import type { bagview } from './bagview';
 
@@ -13,7 +13,8 @@ export default prefab<bagview>('prefab/bag/bagview', {
   bubble: bubble({ in: 'img_tipBg', box: [196, 112, 500, 104] }),
   text_tip: text('paper', { in: 'img_tipBg', box: [240, 120, 436, 88], align: 'left', wrap: 'fit' }),
   text_sel: text('name', { box: [200, 238, 494, 36], align: 'right', font: 21, text: 'tapItemForDetails' }),
-  panel: panel({ box: [14, 286, 692, 978], curls: 'top' }),
+  panel: panel({ box: [14, 286, 692, 978] }),
+  field: well({ box: [26, 298, 668, 952], hills: true }),
   lv_content: list('prefab/bag/bagcell', { box: [23, 306, 674, 938], columns: 5 }),
   node_none: node({ box: [285, 640, 150, 150], active: false, inner: { lamp: mark('nothing') } }),
 });
