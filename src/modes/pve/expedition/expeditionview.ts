@@ -50,7 +50,7 @@ export class expeditionview extends baseview {
     this.keepDrawn(this.updateUI);
     this.announce();
     this.eachSecond(this.checkReset);
-    slideIn(this.node_road, [0, 120], 0.5);
+    slideIn(this.node_road, 'y', 120, 0.5);
     // the first run begins with the first visit at the latest
     this.keepAsked(() => expeditionmanager.instance.getExpeditionDB().barrier[1] || Server.Expedition.query());
   }

@@ -8,10 +8,11 @@ export const openShop = (shopType: number): void => scenemanager.instance.change
 
 export const nameOfKind = (petID: number): string => clientdb.instance.getBaseVoById_not_Clone('pet', petID)?.name ?? '';
 
-/** Slides a node to its position, starting dx to the right or dy above. The other direction is left to the window, which may change meanwhile. */
-export function slideIn(node: Node, [dx, dy]: readonly [number, number], seconds: number, done = (): void => {}): void {
-  const { x, y } = node;
-  const place = dx ? { x } : { y };
-  node.setPosition(x + dx, y + dy);
-  tween(node).to(seconds, place, { easing: 'sineOut' }).call(done).start();
+/** Slides a node to its place from so far to the right (x) or above (y). The other direction is left to the window, which may change meanwhile. */
+export function slideIn(node: Node, along: 'x' | 'y', distance: number, seconds: number): void {
+  const place = node[along];
+  node[along] += distance;
+  tween(node)
+    .to(seconds, { [along]: place }, { easing: 'sineOut' })
+    .start();
 }

@@ -89,8 +89,8 @@ export class towerview extends baseview {
     foot.node.active = true;
     if (type !== LAMP_TOWER) this.node_team.show(type);
     this.keepDrawn(this.updateView);
-    slideIn(foot.node, [-640, 0], 0.2);
-    slideIn(this.node_floors, [0, STOREY], 0.5);
+    slideIn(foot.node, 'x', -640, 0.2);
+    slideIn(this.node_floors, 'y', STOREY, 0.5);
     audiomanager.instance.playEffect('audio/ui/tower_climb');
     this.keepAsked(() => {
       if (this.next) Server.Tower.lastFormationList(type, this.next.floor);
