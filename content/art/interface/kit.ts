@@ -296,7 +296,7 @@ const stamp = () => {
   return piece(110, 64, rim(3, 4) + rim(9, 1.6), 18);
 };
 const purse = (plus: boolean) =>
-  piece(120, 38, framed(120, 38, 8, '#081419', 0.82, 1.2, 0.6) + (plus ? path('M94 17h7v-7h5v7h7v5h-7v7h-5v-7h-7Z', C.gold) : ''), [16, 12, 36, 12]);
+  piece(120, 38, framed(120, 38, 8, SUNKEN, 0.82, 1.2, 0.6) + (plus ? path('M94 17h7v-7h5v7h7v5h-7v7h-5v-7h-7Z', C.gold) : ''), [16, 12, 36, 12]);
 const shade = (top: boolean): Picture => {
   const g = linear(
     top
@@ -370,7 +370,7 @@ export const KIT: Readonly<Record<string, () => Picture>> = {
   paper_gold: () => paper('gold'),
   well: () => piece(48, 48, well(), 16),
   well_hills: hills,
-  field: () => piece(64, 60, framed(64, 60, 10, '#081419', 1, 1.6, 1), 18),
+  field: () => piece(64, 60, framed(64, 60, 10, SUNKEN, 1, 1.6, 1), 18),
   plate,
   /** The upper edge of a sheet of paper. It is white so that code can tint it. */
   band: () => piece(64, 50, path('M10 0H54A10 10 0 0 0 64 10V50H0V10A10 10 0 0 0 10 0Z', '#ffffff') + path('M0 44H64V50H0Z', '#12283f', { opacity: 0.5 }), 14),
@@ -394,7 +394,7 @@ export const KIT: Readonly<Record<string, () => Picture>> = {
   help: () => disc(QUESTION, 32),
   extra: () => disc(plainIcon('present', 40, '#f58a6a', C.line), 68),
   tag: () => piece(52, 28, path(notched(1.5, 1.5, 49, 25, 5), C.teal, { stroke: C.line, 'stroke-width': 2.4 }), 12),
-  tick_box: () => piece(36, 36, path(notched(1, 1, 34, 34, 6), '#081419', { stroke: C.gold, 'stroke-width': 2 })),
+  tick_box: () => piece(36, 36, path(notched(1, 1, 34, 34, 6), SUNKEN, { stroke: C.gold, 'stroke-width': 2 })),
   tick: () => piece(44, 40, path(stroke(pts('8,18 15,28 18,27'), 7, 0.4, 0.8) + stroke(pts('16,28 24,14 36,3'), 7, 0.8, 0), C.green)),
   ...Object.fromEntries(Object.entries(BARS).map(([name, colours]) => [`bar_${name}`, () => bar(colours)])),
   bar_track: () => track('#071217', '#27464d'),

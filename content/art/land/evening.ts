@@ -22,3 +22,14 @@ export function thing(d: string, colour: string, inner = '', light = 0.2) {
 }
 /** The shadow under a thing, rx to either side. */
 export const shadow = (x: number, y: number, rx: number) => el('ellipse', { cx: x, cy: y, rx, ry: rx * 0.16, fill: '#08191f', opacity: 0.45 });
+/** The dark that comes from both sides of a scene and leaves the light in its middle. */
+export const fromBothSides = () =>
+  linear(
+    [
+      [0, '#0b2029', 0.5],
+      [0.24, '#0b2029', 0],
+      [0.76, '#0b2029', 0],
+      [1, '#0b2029', 0.5],
+    ],
+    'h',
+  );

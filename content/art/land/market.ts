@@ -2,7 +2,7 @@
 import { line } from '../draw/pen';
 import { at, box, circle, clip, glow, linear, n1, oval, path, pts, rng, stroke, svg } from '../draw/shape';
 import type { Picture } from '../types';
-import { dim, INK, LIT, shadow, thing } from './evening';
+import { dim, fromBothSides, INK, LIT, shadow, thing } from './evening';
 import { lantern, pagoda, stoneLamp } from './landmarks';
 import { HOUR, mist, motes, range, wash } from './scenery';
 
@@ -288,15 +288,7 @@ const sparrow = (x: number, y: number, s: number | readonly [number, number], no
 
 /** Night comes from the edges and the foot. */
 const evening = () => {
-  const sides = linear(
-    [
-      [0, '#0b2029', 0.5],
-      [0.22, '#0b2029', 0],
-      [0.78, '#0b2029', 0],
-      [1, '#0b2029', 0.5],
-    ],
-    'h',
-  );
+  const sides = fromBothSides();
   return (
     sides.def +
     path(box(0, TOP, W, FOOT - TOP), sides.url) +

@@ -3,6 +3,7 @@ import { BEYOND } from '../../../src/engine/design';
 import { C } from '../../../src/rules/colours';
 import { contoured, line } from '../draw/pen';
 import { at, circle, clip, el, glow, linear, n1, notched, type Point, path, radial, rng, stroke } from '../draw/shape';
+import { fromBothSides } from './evening';
 import { lantern, pagoda, stoneLamp } from './landmarks';
 import { branch } from './plants';
 import { birds, HOUR, mist, moon, motes, range, scene, wash } from './scenery';
@@ -225,15 +226,7 @@ function flagstones(): string {
 const feast = () => [30, 88, 146, 574, 632, 690].map((x, i) => lantern(x, WALL_TOP + 24 + (i % 2) * 8, 17, { cord: 22, shine: 3.4 })).join('');
 /** Evening comes from the edges; the gate is where the light is. */
 function evening(): string {
-  const sides = linear(
-    [
-      [0, '#0b2029', 0.5],
-      [0.24, '#0b2029', 0],
-      [0.76, '#0b2029', 0],
-      [1, '#0b2029', 0.5],
-    ],
-    'h',
-  );
+  const sides = fromBothSides();
   const foot = wash(860, H, [
     [0, '#0b2029', 0],
     [1, '#0b2029', 0.62],
