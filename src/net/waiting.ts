@@ -48,7 +48,8 @@ let isInPart = false;
 
 /**
  * Sends a request, unless this holder still waits for its last one; a button takes no taps meanwhile.
- * done comes once, after the replies, unless the holder is destroyed: with false after a refusal, or when the player is back after a lost connection.
+ * done comes once, after the replies: with false after a refusal, or when the player is back after a lost connection. It doesn't come to a holder that is
+ * destroyed; a name never is.
  * Only a request that can't happen twice has an `again`, see reports.ts.
  */
 export function askServer(holder: holder, request: () => void, done?: done, again?: () => boolean): void {
