@@ -1,4 +1,4 @@
-// What stands in scenes that lie behind panels. It is quieter than what can be tapped: evening colours, thin lines, shade at its left and lamplight at its right.
+// Painted evenings. What stands in them behind panels is quieter than what can be tapped: thin lines, shade at its left and lamplight at its right.
 import { clip, el, linear, mix, path } from '../draw/shape';
 import { HOUR } from './scenery';
 
