@@ -105,6 +105,26 @@ test('on a slow line, one tap after the other lets in all who ask to join', asyn
   expect([Object.keys(guildOf(ann.role, ann.role.id)!.members).length, ann.sees('btn_accept'), lastSaid(ann)]).toEqual([4, false, 'Your guild is founded']);
 });
 
+test('on a slow line, a friend request can be accepted in the row of another whose answer is still due', async () => {
+  const [ann] = await players('ann');
+  const game = await server();
+  const [bob, cat, dan] = await Promise.all(['bob', 'cat', 'dan'].map(async name => (await ordinary(game, name)).id));
+  ann.change(({ my }) => void (my.Friend.requests = [bob, cat, dan]));
+  ann.open('FRIEND');
+  ann.tap('tab_1');
+  ann.seconds(1);
+  const { x, y } = ann.client.hands.spot('btn_agree');
+  for (const [row, delay] of [4, 12].entries()) {
+    ann.tunnel(delay);
+    ann.touch(x, y - 124 * row);
+  }
+  ann.tunnel(0);
+  ann.seconds(5);
+  ann.touch(x, y - 124);
+  ann.seconds(10);
+  expect(ann.role.my.Friend.friends).toEqual([bob, dan, cat]);
+});
+
 test('whoever becomes a member while the founding form is open is led into his guild', async () => {
   const [ann, bob] = await players('ann', 'bob');
   const openForm = (game: Player) => {

@@ -23,11 +23,14 @@ export class friendcell1 extends personrow {
   override onLoad(): void {
     super.onLoad();
     const { Friend } = Server;
-    const send = (request: (id: number) => void) => askServer(this, () => request(this.who.ID));
+    const holder = () => `friend ${this.who.ID}`;
+    const send = (request: (id: number) => void) => askServer(holder(), () => request(this.who.ID));
     const refuse = (why: TextName) => tipsmanager.instance.refuse(text(why));
     this.head.enableIconClick(() => tipsmanager.instance.showPlayerInfo(this.who));
     this.btn_send.onClick(() => (friendmanager.instance.maySend() ? send(id => Friend.sendMP(id)) : refuse('noGiftsLeftToSend')));
-    this.btn_claim.onClick(() => (friendmanager.instance.mayClaim() ? askForGoods(this, () => Friend.recvMP([this.who.ID])) : refuse('noGiftsLeftToClaim')));
+    this.btn_claim.onClick(() =>
+      friendmanager.instance.mayClaim() ? askForGoods(holder(), () => Friend.recvMP([this.who.ID])) : refuse('noGiftsLeftToClaim'),
+    );
     this.btn_agree.onClick(() => send(id => Friend.agreeAskFor(id)));
     this.btn_refuse.onClick(() => send(id => Friend.refuseAskFor(id)));
     this.btn_unblock.onClick(() => {
