@@ -4,6 +4,7 @@ import { ADVERT } from '../../src/rules/adverts';
 import { PRIVILEGE_PACK_ID } from '../../src/rules/constants';
 import { PACK_STATUS } from '../../src/rules/privileges';
 import { type Player, play } from '../driver';
+import { closeTip } from '../support/gestures';
 
 const LEFT = 'recruitupgradetip/btn_ad/text_left';
 
@@ -58,7 +59,7 @@ test('whoever becomes a Patron for the sake of the doubled check-in finds the of
   expect(game.sees('getrewardtip')).toBe(false);
 });
 
-test("on a slow line, a tap on the gift for seven days doesn't cost the offer to double today's", async () => {
+test("on a slow line, the offer to double today's gift waits below the gift for seven days and a letter", async () => {
   const game = await play('mid');
   game.client.hands.openEvent(EVENT_ID.CHECK_IN);
   game.seconds(1);
@@ -66,6 +67,10 @@ test("on a slow line, a tap on the gift for seven days doesn't cost the offer to
   game.tunnel(5);
   game.tap('sv_item/redPoint');
   game.touch(x, y);
+  game.open('AWARD_CENTER');
+  game.tap('btn_takeall');
   game.seconds(6);
+  expect(game.sees('getrewardtip/btn_ad')).toBe(false);
+  closeTip(game);
   expect(game.sees('getrewardtip/btn_ad')).toBe(true);
 });

@@ -35,8 +35,7 @@ export class dailysigntip extends bannertip<CheckIns, SignRow, SignRow> {
     const { isOpen, signed } = signState(progress, server.getNowServerTime());
     const tileOf = (row: SignRow, words: string, state: number, request: () => void) => {
       const isReady = state === TASK.READY;
-      // one at a time: the next gift's pop-up would replace the offer to double the day's
-      return { words, good: goodsOf(row)[0], state, isChosen: isReady, tap: isReady ? () => askForGoods(this, request) : undefined };
+      return { words, good: goodsOf(row)[0], state, isChosen: isReady, tap: isReady ? () => askForGoods(`check-in ${words}`, request) : undefined };
     };
     this.sv_item.show(cases, gifttile, (cell, row) => {
       const state = claimState(row.number_days <= signed, isOpen && row.number_days === signed + 1);

@@ -4,6 +4,8 @@ import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
 import { adverts, guide } from '../../foundation/ports';
 import type { dropentry } from '../../foundation/tipsmanager';
+import { ADVERT } from '../../rules/adverts';
+import { offerOf } from '../advertbutton';
 import type { c_clickcontinue } from '../icons/c_clickcontinue';
 import { rewardcell, showReward } from '../icons/rewardcell';
 import type { hvlistview } from '../lists/hvlistview';
@@ -79,6 +81,11 @@ export class getrewardtip extends basetip {
     this.node_ad.active = true;
     this.node_continue.node.active = false;
     this.setCanTouchMask(false);
+  }
+
+  /** The day's only offer to double a gift waits below other rewards until it is taken. */
+  override isReplacedBy(): boolean {
+    return !this.node_ad.active || !offerOf(ADVERT.CHECK_IN_AGAIN)?.left;
   }
 
   override hideOver(): void {
