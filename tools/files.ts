@@ -13,11 +13,20 @@ export function filesBelow(folder: string, ending = ''): string[] {
     .sort();
 }
 
-/** Writes a file atomically: a process that is stopped or runs out of space leaves no partial file. */
+/** Writes a file atomically: a process that is stopped, a full disk or a power cut leaves no partial file. */
 export function writeWhole(file: string, data: string | Uint8Array) {
   const part = `${file}.${process.pid}.${threadId}`;
-  writeFileSync(part, data);
+  writeFileSync(part, data, { flush: true });
   renameSync(part, file);
+}
+
+/** What is read from a file; undefined when it is missing or damaged, so that it is made again. */
+export function ifSound<T>(read: () => T): T | undefined {
+  try {
+    return read();
+  } catch {
+    return undefined;
+  }
 }
 
 const MINUTE = 60_000;

@@ -1,5 +1,5 @@
 // What can be built, each only when its sources have changed: the bundles and the client in dist, and client and server for tests and tools.
-import { existsSync } from 'node:fs';
+import { existsSync, mkdirSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { sweep, writeWhole } from '../files';
 import { buildAssets, type Findings } from './assets';
@@ -23,7 +23,10 @@ function buildClient(isDraft: boolean) {
       const [tried, { bundle }] = await Promise.all([buildTestClient(), import('./vite')]);
       const standIns = new StandIns({ ...tried.standIns });
       // always the players' client, also when a test runs the build
-      const built = await bundle({ mode: isDraft ? 'draft' : 'production', define: { 'import.meta.env.DEV': 'false' } }, standIns);
+      const mode = isDraft ? 'draft' : 'production';
+      const built = await bundle({ mode, define: { 'import.meta.env.DEV': 'false' }, build: { write: false } }, standIns);
+      mkdirSync(join(DIST, 'code'), { recursive: true });
+      for (const file of built.files) writeWhole(join(DIST, file.fileName), 'code' in file ? file.code : file.source);
       const files = built.files.map(file => file.fileName);
       sweep(join(DIST, 'code'), new Set(files.map(file => basename(file))));
       const faults = [...tried.faults, ...standIns.faults];

@@ -1,6 +1,6 @@
 // Writes one bundle: takes assets by kind and path, and writes an index and a few files.
 import { createHash } from 'node:crypto';
-import { mkdirSync, readdirSync } from 'node:fs';
+import { mkdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import type { BundleIndex, FrameEntry } from '../../src/engine/bundle';
 import { sweep, writeWhole } from '../files';
@@ -65,8 +65,9 @@ export class BundleWriter {
     const target = join(folder, this.name);
     mkdirSync(target, { recursive: true });
     this.index.packs = [...this.packs].map(([name, assets]) => this.addFile(name, 'json', JSON.stringify(assets)));
-    const written = new Set(readdirSync(target));
-    for (const [file, data] of this.files) if (!written.has(file)) writeWhole(join(target, file), data);
+    // the size tells a damaged file
+    const isWritten = (file: string, size: number) => statSync(join(target, file), { throwIfNoEntry: false })?.size === size;
+    for (const [file, data] of this.files) if (!isWritten(file, Buffer.byteLength(data))) writeWhole(join(target, file), data);
     writeWhole(join(target, 'index.json'), JSON.stringify(this.index));
     sweep(target, new Set(['index.json', ...this.files.keys()]));
     return [...this.files.values()].reduce((sum, data) => sum + data.length, 0);

@@ -3,7 +3,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { deserialize, serialize } from 'node:v8';
-import { filesBelow, writeWhole } from '../files';
+import { filesBelow, ifSound, writeWhole } from '../files';
 
 export const hash = (input: string | Uint8Array) => createHash('sha1').update(input).digest('hex').slice(0, 16);
 
@@ -48,7 +48,7 @@ export class Cache {
     const file = this.fileOf(step, inputs);
     if (!existsSync(file)) return undefined;
     if (age(file) > DAY) utimesSync(file, new Date(), new Date());
-    return deserialize(readFileSync(file)) as T;
+    return ifSound(() => deserialize(readFileSync(file)) as T);
   }
 
   private write<T>(step: string, inputs: unknown, made: T): T {

@@ -2,7 +2,7 @@
 import { join, relative, resolve, sep } from 'node:path';
 
 export const ROOT = resolve(import.meta.dirname, '../..');
-/** The build's cache. It survives a new build, but not a new installation. */
+/** The build's cache. It outlives updates, but not `node_modules`. */
 export const CACHE = join(ROOT, 'node_modules/.cache/build');
 export const DIST = join(ROOT, 'dist');
 /** The bundles of assets that the client loads by path. */

@@ -1,7 +1,7 @@
 // A build product: made of source files, and made again only when one of them has changed. Many processes may ask for it at once; one makes it.
 import { existsSync, mkdirSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import { alone, filesBelow, writeWhole } from '../files';
+import { alone, filesBelow, ifSound, writeWhole } from '../files';
 import { hash } from './cache';
 import { CACHE, fromRoot, ROOT } from './places';
 
@@ -70,7 +70,7 @@ export async function product<T>(name: string, { isDraft = false, isThere, make 
   const file = join(NOTES, `${name}.json`);
   const asked = Date.now();
   return alone(join(NOTES, `${name}.lock`), async () => {
-    const note = existsSync(file) ? (JSON.parse(readFileSync(file, 'utf8')) as Note<T>) : undefined;
+    const note = ifSound(() => JSON.parse(readFileSync(file, 'utf8')) as Note<T>);
     const last = note && (isDraft || !note.isDraft) && isThere(note.made) ? note : undefined;
     // a build that another process began while we waited has our changes in it, whatever has changed since; unless its clock ran ahead
     if (last && ((last.begun > asked && last.begun <= Date.now()) || last.stamp === stampOf(last.inputs))) return last.made;
