@@ -1,5 +1,5 @@
-// File helpers: finding sources, atomic writes, sweeping old files, and locks between processes.
-import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
+// File helpers: finding sources, atomic writes, sweeping old files.
+import { existsSync, readdirSync, renameSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
 import { join, sep } from 'node:path';
 import { threadId } from 'node:worker_threads';
 
@@ -46,37 +46,3 @@ export function sweep(folder: string, wanted: ReadonlySet<string>) {
 
 /** Touches a file, so that `sweep` keeps it for another while. */
 export const keep = (file: string) => utimesSync(file, new Date(), new Date());
-
-/** Whether the process whose id stands in a lock file still runs. */
-function isHeld(lock: string): boolean {
-  try {
-    const holder = Number(readFileSync(lock, 'utf8'));
-    const taken = statSync(lock).mtimeMs;
-    // in a container, every start gets the same process id
-    if (holder === process.pid && taken < Date.now() - 1000 * process.uptime()) return false;
-    if (holder) process.kill(holder, 0);
-    return Date.now() - taken < 10 * MINUTE;
-  } catch (error) {
-    return (error as NodeJS.ErrnoException).code === 'EPERM';
-  }
-}
-
-/** Runs `run` under a lock, so that no other process of this project does the same at the same time. */
-export async function alone<T>(lock: string, run: () => Promise<T>): Promise<T> {
-  for (;;) {
-    try {
-      writeFileSync(lock, String(process.pid), { flag: 'wx' });
-      break;
-    } catch (error) {
-      if ((error as NodeJS.ErrnoException).code !== 'EEXIST') throw error;
-    }
-    // the lock's holder may have been killed
-    if (!isHeld(lock)) rmSync(lock, { recursive: true, force: true });
-    else await new Promise(done => setTimeout(done, 50));
-  }
-  try {
-    return await run();
-  } finally {
-    rmSync(lock, { force: true });
-  }
-}

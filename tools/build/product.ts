@@ -1,7 +1,8 @@
 // A build product: made of source files, and made again only when one of them has changed. Many processes may ask for it at once; one makes it.
 import { existsSync, mkdirSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import { alone, filesBelow, ifSound, writeWhole } from '../files';
+import { alone } from '../alone.mjs';
+import { filesBelow, ifSound, writeWhole } from '../files';
 import { hash } from './cache';
 import { CACHE, fromRoot, ROOT } from './places';
 

@@ -1,0 +1,1 @@
+export function alone<T>(lock: string, run: () => Promise<T>): Promise<T>;
