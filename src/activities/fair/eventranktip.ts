@@ -22,6 +22,8 @@ export abstract class eventranktip<R = object, X = object> extends eventtip<obje
   override isHideOtherTip = false;
 
   private ranking?: { rows: readonly ranked[]; mine: ranked };
+  /** How far all parts stand below their places in the layout. */
+  private sunk = 0;
 
   override onLoad(): void {
     super.onLoad();
@@ -46,7 +48,16 @@ export abstract class eventranktip<R = object, X = object> extends eventtip<obje
     }
     this.lv_reward.show(this.brackets(), prizerow, (cell, row) => cell.show(bracketWords(row), row.goods));
     if (this.ranking) this.board.show(this.ranking.rows, this.ranking.mine, this.brackets());
-    this.text_desc.node.y += shorten(this.board.node.active ? this.board.spare : endList(this.lv_reward), this.panel.node);
+    const rewards = endList(this.lv_reward);
+    const board = this.ranking ? this.board.spare : rewards;
+    this.text_desc.node.y += shorten(this.board.node.active ? board : rewards, this.panel.node);
+    this.centre(Math.min(board, rewards));
+  }
+
+  /** Puts the longer page into the middle of the screen: with either, the tabs stand in the same place. */
+  private centre(spare: number): void {
+    for (const part of this.node.children) if (part !== this.tipmask) part.y += this.sunk - spare / 2;
+    this.sunk = spare / 2;
   }
 
   /** Asks for the ranking; its answer goes to showBoard. */
