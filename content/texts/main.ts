@@ -66,6 +66,7 @@ const main = texts({
   faceFrames: [204121, '头像框', 'Frames'],
   skipScene: [204175, '跳过', 'Skip'],
   achievements: [204183, '成就', 'Achievements'],
+  highestFame: [204184, '已是最高称号', 'You have the highest rank'],
   aboutFastBattles: [204224, '开启后，战斗播放得更快。', 'Battles play at a brisker pace.'],
   fastBattles: [204368, '战斗加速', 'Fast battles'],
   help: [204369, '帮助', 'Help'],

@@ -64,6 +64,7 @@ export class achievetask extends basecomponent {
       label.text = wanted[i]?.text ?? '';
       label.color = wanted[i]?.isMet ? COLOUR.met : COLOUR.missing;
     });
+    if (!wanted.length) Object.assign(this.text_cond2, { text: text('highestFame'), color: COLOUR.met });
     const pay = [
       [this.icon1, rank.awardObjID1, rank.awardObjNum1],
       [this.icon2, rank.awardObjID2, rank.awardObjNum2],
