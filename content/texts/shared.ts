@@ -486,7 +486,7 @@ const shared = texts({
   battleGettingReady: [500023, '战斗正在准备，请稍候', 'Getting ready. One moment.'],
   savesTime: [500067, '缩短{0}', 'Saves {0}'],
   done: [500071, '完成', 'Done'],
-  nextInSeconds: [500072, '继续（{0}秒）', 'Next ({0}s)'],
+  nextInSeconds: [500072, '继续（{0}秒）', 'Continue ({0}s)'],
   notice: [500083, '提示', 'Notice'],
   noticeCancel: [500084, '取消', 'Cancel'],
   noticeOk: [500085, '确定', 'OK'],
