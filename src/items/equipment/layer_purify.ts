@@ -1,5 +1,5 @@
 // Refining: step by step to the end of a quality, and on into the next.
-import type { Label, Part, Skeleton } from '../../engine';
+import type { Label, Part, Skeleton, Sprite } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { countOf, text } from '../../foundation/clientdb';
 import { qualityColour } from '../../foundation/qualitycolour';
@@ -26,6 +26,7 @@ export class layer_purify extends growthpage {
   text_now!: Part<Label>;
   caption_next!: Part<Label>;
   text_next!: Part<Label>;
+  img_arrow!: Part<Sprite>;
   mastery!: Part<masterystrip>;
   eft_refined!: Part<Skeleton>;
 
@@ -66,7 +67,7 @@ export class layer_purify extends growthpage {
     const isLast = steps >= piece.getMaxAdvanceLevel();
     show(this.icon_now, piece);
     this.text_now.text = effectLines(piece.getAdvanceValue()).join('\n');
-    for (const part of [this.icon_next, this.caption_next, this.text_next]) part.node.active = piece.getMaxAdvanceLevel() > 0;
+    for (const part of [this.img_arrow, this.icon_next, this.caption_next, this.text_next]) part.node.active = piece.getMaxAdvanceLevel() > 0;
     if (!piece.getMaxAdvanceLevel()) return;
     const { ID } = piece.getBase();
     const next = equipmanager.instance.createEquipByID(isLast ? nextQualityOf(ID) : ID);
