@@ -11,6 +11,15 @@ test('the oldest account makes room for a fourth, but a guest stays, and any nam
   expect(login.nowidarr).toEqual(['guest-abc', 'b&b#1%', 'mid', 'full']);
 });
 
+test('an account that another tab has added stays', () => {
+  engineOn({});
+  const [login, other] = [new logindata(), new logindata()];
+  login.initNowId();
+  other.updateId('guest-abc');
+  login.updateId('ann');
+  expect(login.nowidarr).toEqual(['guest-abc', 'ann']);
+});
+
 test('an account that leaves the list takes its login along, but a guest keeps his', () => {
   engineOn({});
   const login = new logindata();

@@ -72,8 +72,6 @@ export class logindata {
 
   /** The current account. */
   nowid = '';
-  /** The accounts that this device remembers, the oldest first. Only names are ever stored. */
-  nowidarr: string[] = [];
   /** The password of the current account, if it was typed since the game was opened. */
   password = '';
 
@@ -97,9 +95,13 @@ export class logindata {
 
   initNowId(): void {
     this.nowid = platform.storage.get('nowid') ?? '';
-    const names = (platform.storage.get('id') ?? '').split('&').map(fromEntry);
-    this.nowidarr = [...new Set(names.filter(name => name))];
     if (!this.nowid && this.nowidarr.length) this.updateNowId(this.nowidarr[0]);
+  }
+
+  /** The accounts that this device remembers, the oldest first. Only names are ever stored. Always read anew, since another tab may have added one. */
+  get nowidarr(): string[] {
+    const names = (platform.storage.get('id') ?? '').split('&').map(fromEntry);
+    return [...new Set(names.filter(name => name))];
   }
 
   /** The account that the player sees: the one that he has just typed, or the current one. */
@@ -129,13 +131,11 @@ export class logindata {
   /** An account that leaves the list wants its password from now on. A guest's login stays: it is his only proof that the account is his. */
   private remember(names: string[]): void {
     for (const name of this.nowidarr) if (!isGuest(name) && !names.includes(name)) platform.storage.remove(sessionKey(name));
-    this.nowidarr = names;
     platform.storage.set('id', names.map(toEntry).join('&'));
   }
 
   /** Forgets the state of the last login when the login scene starts anew. */
   reset(): void {
-    this.nowidarr = [];
     this.forgetLogin();
   }
 

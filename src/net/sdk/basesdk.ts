@@ -184,8 +184,8 @@ export class basesdk {
   getLoginData(): LoginRecord {
     const { typed } = loginsteps.instance;
     const { nowid, password: known } = logindata.instance;
-    // not as it is stored by now: another tab may have turned to another account
-    const { name: aname, password } = typed ?? { name: nowid || null, password: known };
+    // the stored one only until the login has begun: another tab may have turned to another account since
+    const { name: aname, password } = typed ?? { name: nowid || platform.storage.get('nowid'), password: known };
     const session = platform.storage.get(sessionKey(aname ?? '')) ?? undefined;
     return { aname, idfa: null, idfv: null, passwd: password || undefined, session, returns: (typed && !password) || undefined };
   }

@@ -2,7 +2,7 @@
 import { platform } from '../../engine';
 import { SDK_ENUM } from '../../foundation/urlconfig';
 import { pick } from '../../rules/chance';
-import { GUEST, logindata } from '../logindata';
+import { GUEST, isGuest, logindata, type myserdata } from '../logindata';
 import { serveChannels } from './adapters';
 import { basesdk } from './basesdk';
 
@@ -29,6 +29,13 @@ export class websdk extends basesdk {
       login.updateId(login.nowid);
     }
     super.login(force);
+  }
+
+  /** Of two tabs that make their guests at the same moment, only one's name has stayed in the list. */
+  override loggedIn(account: myserdata): void {
+    super.loggedIn(account);
+    const { nowid, nowidarr } = logindata.instance;
+    if (isGuest(nowid) && !nowidarr.includes(nowid)) logindata.instance.updateId(nowid);
   }
 
   override openURL(url: string): void {
