@@ -7,11 +7,13 @@ import { audioContext, packDrawn } from './media';
 import { useRenderer } from './pages';
 import { repaintAll } from './paint';
 import { Texture, Ticker, WebGLRenderer } from './pixi';
-import { type Globals, Listeners, type Platform, type Socket, type Storage, surroundings, usePlatform } from './platform';
+import { type Globals, Listeners, type Platform, platform, type Socket, type Storage, surroundings, usePlatform } from './platform';
 import { scene } from './scene';
 import { screen } from './screen';
 import { Steps } from './steps';
 import { finger } from './touch';
+import { LATER, turns } from './turns';
+import { isWriting } from './writing';
 
 export interface BrowserOptions {
   /** Where the bundles lie, with a slash at the end. */
@@ -27,6 +29,8 @@ const STALLED = 1;
 const FRAME = 1 / 60;
 /** Frames after which a graphics card that is gone won't come back by itself. */
 const BLIND = 300;
+/** Least milliseconds that a page stays: a faulty card may go after each new start. */
+const STAY = 60_000;
 /** Least milliseconds between two frames: screens of 120 Hz and more skip every other one, since the game runs for hours on a battery. */
 const SHORTEST = 10;
 
@@ -37,7 +41,10 @@ export async function startBrowser(options: BrowserOptions): Promise<Steps> {
   const draw = () => {
     // phones drop the WebGL context in the background, and some never give it back
     blind = gl.isContextLost() ? blind + 1 : 0;
-    if (blind === BLIND) location.reload();
+    if (blind >= BLIND && performance.now() > STAY) {
+      blind = Number.NEGATIVE_INFINITY; // once: another reload would break off the first
+      location.reload();
+    }
     if (blind) return;
     Ticker.system.update();
     screen.drawCalls = 0;
@@ -259,10 +266,11 @@ function platformOf({ bundles, isPreview = false, storage = browserStorage }: Br
     onHide: fn => hidden.add(fn),
     onShow: fn => shown.add(fn),
     readFile: (path, as, done) => {
+      const isAwaited = turns.now !== LATER;
       download(bundles + path, as).then(
         data => done(null, data),
         why => {
-          if (why === GONE) void startAnewIfUpdated(bundles + path);
+          if (why === GONE && isAwaited) void startAnewIfUpdated(bundles + path);
           done(new Error(`${path}: ${why}`), null);
         },
       );
@@ -283,10 +291,23 @@ function platformOf({ bundles, isPreview = false, storage = browserStorage }: Br
   };
 }
 
+/** Starts a page anew whose game has been updated meanwhile. The engine doesn't know when that would cost the player something: the game fills this in. */
+export const updated = { startAnew: () => platform.restart() };
+
+/** Whether an update has replaced files of this page; undefined while that is looked up. */
+let isOutdated: boolean | undefined = false;
+
 /** The game may have been updated while this page was open: then its files have other names, and no further try would find them. */
 async function startAnewIfUpdated(file: string) {
-  const index = await fetch(new URL('index.json', new URL(file, location.href))).catch(() => undefined);
-  if (index?.ok && !(await index.text()).includes(file.slice(file.lastIndexOf('/') + 1))) location.reload();
+  if (isOutdated === false) {
+    isOutdated = undefined;
+    const name = file.slice(file.lastIndexOf('/') + 1);
+    isOutdated = await fetch(new URL('index.json', new URL(file, location.href)))
+      .then(async index => index.ok && !(await index.text()).includes(name))
+      .catch(() => false);
+  }
+  // if somebody writes, the next file that is missing asks again
+  if (isOutdated && !isWriting()) updated.startAnew();
 }
 
 /** Copies through a hidden field. Browsers keep their clipboard from pages without https, as on a phone at home, and from some that stand in another page. */

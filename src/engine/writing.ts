@@ -10,6 +10,9 @@ interface Ears {
   onward(key: 'Tab' | 'Enter'): void;
 }
 
+/** Whether the player writes: a page that started anew would lose his words. */
+export const isWriting = (): boolean => !!document.activeElement?.matches('input, textarea');
+
 /** Opens the browser's field over an edit box, and returns the function that closes it. */
 export function openField(box: EditBox, { changed, ended, onward }: Ears): () => void {
   const { text, mode, password, maxLength, color, size, font, align, node } = box;

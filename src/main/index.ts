@@ -1,9 +1,11 @@
 // The player himself, the table of screens, and the scene he plays in.
 import { stages } from '../battle/ports';
-import { player, systems } from '../foundation/ports';
+import { platform, updated } from '../engine';
+import { fight, player, systems } from '../foundation/ports';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { newcomer } from '../login/ports';
 import { SYS_VIEW_ENUM as S } from '../rules/systems';
+import { home } from './home';
 import { registerIdleEntry } from './idle/entries';
 import { playerdata } from './player/playerdata';
 import { levelmanager } from './stages/levelmanager';
@@ -40,6 +42,10 @@ export function install(): void {
       if (playerdata.instance.getIsLevelUp()) tipsmanager.instance.showLevelUpTip();
     },
   });
+  // a fight that is about to begin has no screen yet
+  updated.startAnew = () => {
+    if (!fight.isWatched()) home.instance.answer(platform.restart);
+  };
   registerSystem(S.TRAVEL_TIP, { brings: () => !levelmanager.instance.isAtEnd() });
   // The features behind these houses may say more about them, under the same names.
   const mine = () => systemmanager.instance.isOpenSys(S.MINING_MAIN_VIEW);

@@ -74,6 +74,7 @@ test.each([
     'never gets its graphics card back',
     () => {
       document.querySelector('canvas')!.getContext('webgl2')!.getExtension('WEBGL_lose_context')!.loseContext();
+      performance.now = () => 100_000; // it has been open for a while
       for (let frames = 0; frames < 600; frames++) window.play.steps.draw();
     },
   ],

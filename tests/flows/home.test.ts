@@ -88,6 +88,27 @@ test('chests that fall due together are shown one after the other, when the play
   expect(game.sees('getrewardtip')).toBe(false);
 });
 
+test('a page whose game has been updated starts anew when the player has fought and played to the end', async () => {
+  const game = await play('mid');
+  const update = () => {
+    game.client.innards.updated.startAnew();
+    game.seconds(1);
+  };
+  game.tap('btn_battle');
+  game.tap('btn_travel');
+  game.see('battleview');
+  update();
+  expect(game.sees('battleview')).toBe(true);
+  game.restart();
+  game.enter();
+  game.client.night.run().onGatherStart({ seed: 7 });
+  game.seconds(1);
+  update();
+  expect(game.sees('gatherview')).toBe(true);
+  game.open('ONHOOK');
+  game.see('startbtn');
+});
+
 test('what was held back for one player is not shown to the next one on the page', async () => {
   const game = await play('mid', 'en');
   game.client.night.run().onGatherStart({ seed: 7 });

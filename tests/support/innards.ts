@@ -21,6 +21,7 @@ import { sdkmanager } from '../../src/net/sdkmanager';
 import { recordOf } from '../../src/widgets/icons/iconparts';
 import { obtainmanager } from '../../src/widgets/obtain/obtainmanager';
 
+export { updated } from '../../src/engine';
 export { localstoragemanager } from '../../src/foundation/localstoragemanager';
 export { heroes } from '../../src/foundation/ports';
 export { entries as heroEntries } from '../../src/heroes/entries';
