@@ -1,4 +1,4 @@
-import type { Label, Part, Sprite } from '../../engine';
+import type { Label, Node, Part, Sprite } from '../../engine';
 import type { basetopview } from '../../foundation/basetopview';
 import { text } from '../../foundation/clientdb';
 import { scenemanager } from '../../foundation/scenemanager';
@@ -19,6 +19,7 @@ export class guildmainview extends guildview {
   check_in!: Part<hubhouse>;
   shop!: Part<hubhouse>;
   raid!: Part<hubhouse>;
+  node_guild!: Part<Node>;
   img_symbol!: Part<Sprite>;
   text_name!: Part<Label>;
   text_level!: Part<Label>;
@@ -62,6 +63,8 @@ export class guildmainview extends guildview {
   private showGuild(): void {
     const manager = guildmanager.instance;
     const { alliance_name = '', symbol, level, member_num = 0 } = manager.getBaseInfo();
+    // whoever has just left sees the list of guilds above this
+    this.node_guild.active = manager.isMember();
     this.img_symbol.path = manager.getGuildSymbolRes(symbol);
     this.text_name.text = alliance_name;
     this.text_level.text = levelText(level);
