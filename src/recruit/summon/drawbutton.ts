@@ -7,6 +7,9 @@ import { C } from '../../rules/colours';
 import { offerMore } from '../../widgets/obtain/paying';
 import { canPay, type drawprice } from './drawkinds';
 
+/** Where the count stands, beside the item's picture. */
+const BESIDE = 28;
+
 /** A button that draws, with its price above. It refuses by itself when that can't be paid. */
 export class drawbutton extends basecomponent {
   btn_draw!: Part<Button>;
@@ -43,6 +46,9 @@ export class drawbutton extends basecomponent {
     this.img_cost.node.active = !isFree;
     this.img_cost.path = uihelper.instance.getIconResByID(itemId);
     this.text_count.text = isFree ? text('freeNow') : `${intToString(countOf(itemId))}/${need}`;
+    // without the item's picture the words have the whole plate
+    this.text_count.align = isFree ? 'center' : 'left';
+    this.text_count.node.x = isFree ? 0 : BESIDE;
     this.text_count.color = isFree ? C.gain : canPay(price) ? C.light : C.short;
     this.redPoint.active = isFree;
   }
