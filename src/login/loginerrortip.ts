@@ -1,5 +1,5 @@
 // The pop-up that says why the login server can't be reached or refuses, with one button.
-import { type Button, type Part, platform, type RichText } from '../engine';
+import { type Button, type Part, platform, type RichText, type Sprite } from '../engine';
 import { basetip } from '../foundation/basetip';
 import { type TextName, text } from '../foundation/clientdb';
 import { timestampToDate } from '../foundation/timewords';
@@ -12,6 +12,7 @@ const OPENS_IN = 14_400;
 const ENDED_IN = 108_000;
 
 export class loginerrortip extends basetip {
+  ground!: Part<Sprite>;
   text_msg!: Part<RichText>;
   btn_ok!: Part<Button>;
 
@@ -24,6 +25,7 @@ export class loginerrortip extends basetip {
     const [button, message] = this.words(resp);
     this.btn_ok.text = text(button);
     this.text_msg.text = message;
+    this.text_msg.node.y = this.ground.node.y + this.text_msg.node.height / 2; // in the middle of the paper
     this.btn_ok.onClick(() => {
       callFunc();
       this.close();
