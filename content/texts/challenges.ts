@@ -61,7 +61,7 @@ const challenges = texts({
   expeditionBoons: [203954, '已得增益', 'Boons'],
   expeditionRewards: [203955, '奖励', 'Rewards'],
   expeditionCleared: [204105, '远征告捷', 'Expedition cleared'],
-  expeditionRoadWalked: [204106, '路已走到头。重置之后，还能再走一遍。', 'That was the whole road. Reset it to walk it again.'],
+  expeditionRoadWalked: [204106, '路已走到头。\\n重置之后，还能再走一遍。', 'That was the whole road.\\nReset it to walk it again.'],
   placeTowerHeroFirst: [204135, '请先安排侠客上阵', 'Place a hero first'],
   noTowerAttemptsLeft: [204136, '今日挑战次数已用完', 'No attempts left today'],
   timedRaidRewards: [204148, '通关奖励', 'Rewards'],
