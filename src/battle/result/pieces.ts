@@ -18,7 +18,7 @@ const man = ([x, y, size]: (typeof PLACES)[number]): AnySpec =>
 
 const team = () => node({ inner: Object.fromEntries(PLACES.map((place, i) => [`man_${i}`, man(place)])) });
 const word = (words: Words, color: string, edge: string) => {
-  const label = text('title', { box: [60, 130, 600, 190], text: words, font: 150, color });
+  const label = text('title', { box: [120, 130, 480, 190], text: words, font: 150, color });
   return { ...label, components: { Label: { ...label.components.Label, outline: { color: edge, width: 11 } } } };
 };
 

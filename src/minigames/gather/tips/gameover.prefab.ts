@@ -6,7 +6,7 @@ import { tapToContinue } from '../../../widgets/pieces';
 import type { gameover } from './gameover';
 
 const hero = (animation: string, loop: boolean) => spine('spine/role_001/role_001', { at: [0, -110], scale: 1.3, animation, loop });
-const title = (words: Words, color: string) => text('title', { box: [120, 270, 480, 120], text: words, font: 84, color });
+const title = (words: Words, color: string) => text('title', { box: [145, 270, 430, 120], text: words, font: 84, color });
 
 export default prefab<gameover>('prefab/minigame/gather/tips/gameover', {
   node_win: node({
