@@ -136,7 +136,7 @@ test('after several theme draws in a row, one pop-up lists all that they brought
   expect([game.sees('getrewardtip'), game.sees('themecall')]).toEqual([false, true]);
 });
 
-test("the lottery's chest opens one box, then shows what the others hold; the ranking has each of six players once", async () => {
+test("the lottery's chest opens one box, then shows what the others hold; the ranking has each of six players once, in the middle of the screen", async () => {
   const game = await atTheFair(32);
   expect(game.text('text_bar')).toBe('160/100');
   game.tap('btn_box');
@@ -145,12 +145,19 @@ test("the lottery's chest opens one box, then shows what the others hold; the ra
   game.tap('btn_box');
   expect(game.client.hands.count('img_state')).toBe(2);
   game.tap('tokenlotteryscoretip/btn_close');
+  const head = () => game.client.hands.spot('tokenlotteryranktip/btn_close').y;
+  game.tap('btn_rank');
+  const alone = head();
+  game.tap('tokenlotteryranktip/tab_1');
+  expect(head()).toBe(alone);
+  game.tap('tokenlotteryranktip/btn_close');
   for (const score of [250, 240, 230, 220, 210]) {
     const { my } = await ordinary(await server(), `ranked${score}`);
     my.ActivityDaily.runs[LUCKY_DIP] = { ...game.role.my.ActivityDaily.runs[LUCKY_DIP], state: { score } };
   }
   game.tap('btn_rank');
   expect(game.texts('board/text_score')).toEqual([250, 240, 230, 220, 210, 160].map(score => `Points: ${score}`));
+  expect(head()).toBeGreaterThan(alone); // it stays in the middle
 });
 
 test('cards are turned until the jackpot leads upstairs, where the next one is chosen and shuffled in', async () => {
