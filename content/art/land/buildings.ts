@@ -139,7 +139,7 @@ export const BUILDINGS = {
   library: () =>
     house(180, 2, { roof: '#3d5a8a', wall: '#d9dcc0', top: 40 }) +
     part(notched(-17, -122, 34, 26, 4), '#7e2524', path('M-9 -115H9M-9 -109H9M-9 -103H4', 'none', { stroke: C.goldHi, 'stroke-width': 2.6 }), 2.4),
-  pagoda: () => house(132, 4, { h: 46, top: 30 }) + part('M-3 -262L0 -292L3 -262Z', C.gold, '', 2),
+  pagoda: () => part('M-3 -250L0 -292L3 -250Z', C.gold, '', 2) + house(132, 4, { h: 46, top: 30 }),
   gate: () =>
     plinth(190, 8) +
     [-68, 68].map(x => part(box(x - 9, -96, 18, 90), WOOD, path(box(x - 9, -96, 6, 90), sh(WOOD))) + part(box(x - 15, -16, 30, 10), STONE, '', 3)).join('') +
