@@ -3,7 +3,7 @@ import { clientdb } from '../foundation/clientdb';
 import { activities } from '../foundation/ports';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { activities as named } from '../login/ports';
-import type { contact } from '../login/support/contact';
+import type { SupportContact } from '../login/support/contact';
 import { activities as topBar } from '../main/ports';
 import { registerSystem } from '../main/system/systemmanager';
 import { SYS_VIEW_ENUM as S } from '../rules/systems';
@@ -31,6 +31,6 @@ export function install(): void {
     },
     descriptionOf: activity => String(activitymamanager.instance.getActivityCaseConfig(activity)?.[1]?.change_desc ?? ''),
     contactsOf: extra =>
-      Object.values(clientdb.instance.checkTabToTextConfig(activitymamanager.instance.getActivityExtraConfig(extra) ?? {})) as unknown as contact[],
+      Object.values(clientdb.instance.checkTabToTextConfig(activitymamanager.instance.getActivityExtraConfig(extra) ?? {})) as unknown as SupportContact[],
   });
 }

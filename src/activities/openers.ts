@@ -5,7 +5,7 @@ import { type Openers, openers } from '../foundation/tipsmanager';
 import { SYS_VIEW_ENUM } from '../rules/systems';
 import { activitymamanager } from './activitymamanager';
 import type { activitygrouptip } from './group/activitygrouptip';
-import type { groupparams } from './group/grouppages';
+import type { GroupParams } from './group/grouppages';
 import { activityType } from './types';
 
 const VIEW_TYPE = { ALONE: 1, GROUP_VIEW: 3 };
@@ -17,7 +17,7 @@ const tips = openers({
       return;
     }
     const group = activitymamanager.instance.getGroupActivityList(record);
-    const all: groupparams = { ...params, activityList: group.length ? group : [record], bianhao: record.bianhao };
+    const all: GroupParams = { ...params, activityList: group.length ? group : [record], bianhao: record.bianhao };
     if (record.viewType === VIEW_TYPE.GROUP_VIEW) scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ACTIVITY_GROUP_VIEW, all);
     else this.showTip<activitygrouptip>('prefab/activity/activitygrouptip', all);
   },

@@ -1,7 +1,7 @@
 // The events' buttons in the top bar: what each shows and opens.
 import { scenemanager } from '../foundation/scenemanager';
 import { tipsmanager } from '../foundation/tipsmanager';
-import type { activityicon } from '../main/ports';
+import type { ActivityIcon } from '../main/ports';
 import { ACTIVITY_ICON_TYPE } from '../rules/constants';
 import { EVENT } from '../rules/events';
 import { SYS_VIEW_ENUM } from '../rules/systems';
@@ -10,13 +10,13 @@ import type { activityiconentry } from './iconentries';
 import { activityLayout, activityType } from './types';
 
 /** The timed gifts have a button of their own on the idle screen. */
-export const topBarIcons = (): activityicon[] =>
+export const topBarIcons = (): ActivityIcon[] =>
   activitymamanager.instance
     .getActivityIconList()
     .filter(({ tp }) => tp !== EVENT.THE_PEDLAR)
     .map(iconOf);
 
-function iconOf(entry: activityiconentry): activityicon {
+function iconOf(entry: activityiconentry): ActivityIcon {
   const { tp, name, icon, firstData, dataList } = entry;
   const { windowTitle: title, windowContent: content = '' } = firstData;
   return {

@@ -3,7 +3,7 @@ import type { ActivityControl } from '../../content/protocol/ActivityConfig';
 import type { EventType } from '../rules/events';
 import type { activitydata } from './activitydata';
 
-export interface activitytype<E = activitydata> {
+export interface ActivityType<E = activitydata> {
   /** Opens the event on a screen of its own. */
   open?(record: ActivityControl): void;
   /** The event's page in a group: the name of the class, and of its layout in prefab/activity. */
@@ -19,18 +19,18 @@ export interface activitytype<E = activitydata> {
   isListed?(): boolean;
   /** Whether the event's icon shows now; asked whenever the icons are drawn. */
   isShown?(event: E): boolean;
-  /** The text of the clock below the event's icon, see activityicon. */
+  /** The text of the clock below the event's icon, see ActivityIcon. */
   timeLeft?(): string;
 }
 
-const types = new Map<number, activitytype>(); // lasts: features register here
+const types = new Map<number, ActivityType>(); // lasts: features register here
 
 /** In a feature's install(): registerActivity(EVENT.DROP_BY, { page: 'activity2', isPrize }). A later call for the same type adds to it. */
-export function registerActivity<E = activitydata>(tps: EventType | readonly EventType[], type: activitytype<E>): void {
-  for (const tp of [tps].flat()) types.set(tp, { ...types.get(tp), ...(type as activitytype) });
+export function registerActivity<E = activitydata>(tps: EventType | readonly EventType[], type: ActivityType<E>): void {
+  for (const tp of [tps].flat()) types.set(tp, { ...types.get(tp), ...(type as ActivityType) });
 }
 
-export const activityType = (tp: EventType): activitytype => types.get(Number(tp)) ?? {};
+export const activityType = (tp: EventType): ActivityType => types.get(Number(tp)) ?? {};
 
 /** The path of an event's page or pop-up. */
 export const activityLayout = (name: string): string => `prefab/activity/${name}`;

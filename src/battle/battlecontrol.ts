@@ -13,7 +13,7 @@ import { SYS_VIEW_ENUM } from '../rules/systems';
 import { animationOf, playEffect } from '../widgets/effects';
 import { battlemanager } from './battlemanager';
 import { battlesoldier } from './battlesoldier';
-import { battleTypeOf, type battletype } from './battletypes';
+import { type BattleType, battleTypeOf } from './battletypes';
 import type { battleview } from './battleview';
 import { castshow } from './castshow';
 import type { basesoldier } from './core/basesoldier';
@@ -42,7 +42,7 @@ export class battlecontrol extends basecomponent {
   view!: battleview;
 
   battleType = 0;
-  private type!: battletype;
+  private type!: BattleType;
   private core!: battlecore;
   private readonly fighters = new Map<basesoldier, battlesoldier>();
   private fightSpeed = 1;

@@ -8,9 +8,9 @@ import { reports } from '../net/reports';
 import { askServer } from '../net/waiting';
 import { SYS_VIEW_ENUM } from '../rules/systems';
 import type { battlemanager } from './battlemanager';
-import { type battlestart, battleTypeOf } from './battletypes';
+import { type BattleStart, battleTypeOf } from './battletypes';
 import type { battleconfig } from './core/battleconfig';
-import { type battleground, groundOf } from './grounds';
+import { type Battleground, groundOf } from './grounds';
 import { ourside } from './ourside';
 import { arrays } from './ports';
 
@@ -37,7 +37,7 @@ export const isOnField = () => scenemanager.instance.getCurViewData()?.sysData.s
 
 /** One battle, from the request until its result is left. Each gets its own, so nothing of the last one steers the next. */
 export class battlecourse {
-  readonly ground: battleground;
+  readonly ground: Battleground;
   /** Both sides, once they are made. */
   config?: battleconfig;
   isWon = false;
@@ -48,7 +48,7 @@ export class battlecourse {
 
   constructor(
     private readonly manager: battlemanager,
-    readonly start: battlestart,
+    readonly start: BattleStart,
   ) {
     this.ground = groundOf(start);
     this.ours = new ourside(start);

@@ -1,5 +1,5 @@
 // Starts every battle and shows how it ended: a mode asks for one, its battlecourse leads through it, and the player goes back.
-// What differs from mode to mode stands in its battletype.
+// What differs from mode to mode stands in its BattleType.
 import { clock, platform } from '../engine';
 import { single } from '../foundation/basemanager';
 import { text } from '../foundation/clientdb';
@@ -12,9 +12,9 @@ import { reports } from '../net/reports';
 import { G_BATTLE_RESULT_TAB } from '../rules/battle';
 import { battlecourse, isOnField } from './battlecourse';
 import { battlestatistics } from './battlestatistics';
-import { type battlestart, battleTypeOf } from './battletypes';
+import { type BattleStart, battleTypeOf } from './battletypes';
 import type { battleconfig } from './core/battleconfig';
-import { type battleground, groundOf } from './grounds';
+import { type Battleground, groundOf } from './grounds';
 
 /** Time-out for loading the result pop-up. */
 const RESULT_SECONDS = 10;
@@ -22,7 +22,7 @@ const WIN_TIP = 'prefab/battle/norcopywintip';
 const FAIL_TIP = 'prefab/battle/failtip';
 
 /** What the server answers to a report. */
-interface battleresult {
+interface BattleResult {
   battleResult?: number;
   dropData?: dropentry[];
 }
@@ -83,11 +83,11 @@ export class battlemanager extends battlestatistics {
   getBattleConfig(): battleconfig {
     return this.course?.config ?? { battleType: this._battleType ?? 0, ourFightList: [], enemyFightList: [] };
   }
-  getBattleStart(): battlestart | null {
+  getBattleStart(): BattleStart | null {
     return this.course?.start ?? null;
   }
   /** The background of the current battle: chosen once, when the battle was asked for. */
-  getBattleBGData(): battleground {
+  getBattleBGData(): Battleground {
     return this.course?.ground ?? groundOf();
   }
   /** A seed for the dice of a battle. */
@@ -109,7 +109,7 @@ export class battlemanager extends battlestatistics {
   }
 
   /** The server's answer to a report opens the result. battleResult: 1 won, 0 lost; anything else: as the fight went. */
-  battleResultCbk(battleType: number, data: battleresult = {}) {
+  battleResultCbk(battleType: number, data: BattleResult = {}) {
     if (reports.instance.isLate) return home.instance.tell(() => this.tellLate(data));
     // a lost connection has abandoned the battle, but its field still stands
     if (this.course?.settle()) this.setBattleType(battleType);
@@ -120,7 +120,7 @@ export class battlemanager extends battlestatistics {
   }
 
   /** Tells what a fight has brought that was reported before the game was closed. */
-  private tellLate({ dropData }: battleresult) {
+  private tellLate({ dropData }: BattleResult) {
     tipsmanager.instance.flyMsg(text('lastFightCounts'));
     if (dropData?.length) tipsmanager.instance.showGetRewardTip(dropData);
   }

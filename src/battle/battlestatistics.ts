@@ -3,7 +3,7 @@ import { basemanager } from '../foundation/basemanager';
 import { sumBy } from '../rules/maths';
 
 /** Sums of one fighter in one big round. */
-export interface petresult {
+export interface PetResult {
   /** Damage dealt, damage taken, healing done. */
   atkValue: number;
   hurtValue: number;
@@ -33,7 +33,7 @@ export class battlestatistics extends basemanager {
   private readonly _checkList = new ByType(() => ({}) as Record<number, Check>);
   private readonly _deadPetList = new ByType(() => new Map<string, number[]>());
   private readonly _bigRoundResult = new ByType((): boolean[] => []);
-  private readonly _petResult = new ByType((): Record<number, petresult>[] => []);
+  private readonly _petResult = new ByType((): Record<number, PetResult>[] => []);
 
   /** Clears the statistics when a new battle of this type begins. */
   protected clearStatistics(type: number) {
@@ -70,16 +70,16 @@ export class battlestatistics extends basemanager {
     return bigRound === undefined ? all : all[bigRound];
   }
 
-  addPetResult(type: number, bigRound: number, pos: number, values: Partial<petresult>) {
+  addPetResult(type: number, bigRound: number, pos: number, values: Partial<PetResult>) {
     const round = (this._petResult.of(type)[bigRound] ??= {});
     const sums = (round[pos] ??= { atkValue: 0, hurtValue: 0, cureValue: 0 });
-    for (const [name, value] of Object.entries(values)) sums[name as keyof petresult] += value;
+    for (const [name, value] of Object.entries(values)) sums[name as keyof PetResult] += value;
   }
-  getPetResult(type: number, bigRound: number): Readonly<Record<number, petresult>> | undefined {
+  getPetResult(type: number, bigRound: number): Readonly<Record<number, PetResult>> | undefined {
     return this._petResult.of(type)[bigRound];
   }
   /** One sum over all fighters of both sides. */
-  getPetResultTotalValue(type: number, bigRound: number, key: keyof petresult): number {
+  getPetResultTotalValue(type: number, bigRound: number, key: keyof PetResult): number {
     return sumBy(Object.values(this.getPetResult(type, bigRound) ?? {}), values => values[key]);
   }
 }

@@ -6,7 +6,7 @@ import { attrdata } from '../rules/attributes';
 import { G_BATTLE_TYPE_TAB, SOLDIER_SIDE } from '../rules/battle';
 import { animationOf } from '../widgets/effects';
 import { battlemanager } from './battlemanager';
-import type { testfighter } from './testbattle';
+import type { TestFighter } from './testbattle';
 import { ENEMIES, OURS, SLOTS, type Slot, VALUES } from './testvalues';
 
 const SMALL = 0.5;
@@ -91,7 +91,7 @@ export class battletestcfgtip extends basetip {
 /** The text of a place's field, with the value that the battle will use. */
 const shown = (name: string, slot: Slot) => (name === 'edit_buff' ? textOf(name, slot) : String(numberOf(name, slot)));
 
-function fighterAt(slot: Slot): testfighter {
+function fighterAt(slot: Slot): TestFighter {
   const attr = new attrdata();
   for (const name in VALUES) for (const field of VALUES[name].sets ?? []) attr[field] = numberOf(name, slot);
   return {

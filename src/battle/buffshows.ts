@@ -8,12 +8,12 @@ import type { battlesoldier } from './battlesoldier';
 import type { buffentity } from './core/buffentity';
 
 /** An event for a buff icon of a great foe, whose icons stand in the battle screen's panel. */
-export interface bufficonevent {
+export interface BuffIconEvent {
   buffEnity: buffentity;
   round: number;
 }
 
-interface loop {
+interface Loop {
   buff: buffentity;
   id: number;
   node?: Node;
@@ -21,7 +21,7 @@ interface loop {
 
 export class buffshows {
   /** The looping effects; one has no node yet while its intro still plays. */
-  private loops: loop[] = [];
+  private loops: Loop[] = [];
   private readonly ended = new WeakSet<buffentity>();
 
   constructor(private readonly fighter: battlesoldier) {}
@@ -30,7 +30,7 @@ export class buffshows {
     return this.fighter.soldier.soldierCfg.isBoss;
   }
   private tellScreen(event: string, buffEnity: buffentity, round: number) {
-    emit(keyed(event, this.fighter.soldier.soldierCfg.battleType), { buffEnity, round } satisfies bufficonevent);
+    emit(keyed(event, this.fighter.soldier.soldierCfg.battleType), { buffEnity, round } satisfies BuffIconEvent);
   }
 
   add(buff: buffentity, round: number, isQuiet: boolean) {
@@ -59,7 +59,7 @@ export class buffshows {
     const { fighter } = this;
     const play = (layer: Node, begin: string, beginAt: number[], beginKey: string, code: string, at: number[], key: string) => {
       const place = ([ax = 0.5, ay = 0.5]: number[]) => ({ in: layer, scale: [fighter.side, 1] as const, ...fighter.getEftShowPosByAnchor(ax, ay) });
-      const lasting: loop = { buff, id };
+      const lasting: Loop = { buff, id };
       if (code && !this.ended.has(buff)) this.loops.push(lasting);
       const loop = () => {
         if (this.loops.includes(lasting) && fighter.isValid) lasting.node = playEffect({ path: animationOf(code), clip: key, loop: true, ...place(at) });
@@ -73,7 +73,7 @@ export class buffshows {
   }
   /** Ends a buff's looping effects: those of one row, or all. */
   unshow(buff: buffentity, id?: number) {
-    const isMeant = (loop: loop) => loop.buff === buff && (id === undefined || loop.id === id);
+    const isMeant = (loop: Loop) => loop.buff === buff && (id === undefined || loop.id === id);
     for (const loop of this.loops) if (isMeant(loop) && loop.node?.isValid) loop.node.destroy();
     this.loops = this.loops.filter(loop => !isMeant(loop));
   }

@@ -6,7 +6,7 @@ import { cell } from '../rules/effects';
 import type { Team } from './core/battleconfig';
 import { soldiercfg } from './core/soldiercfg';
 import { type BuffRef, buffRefs } from './core/tables';
-import { type fielded, gearOf, type grown, heroes } from './ports';
+import { type FieldedHero, type FoeGrowth, gearOf, heroes } from './ports';
 
 /** A foe on his place: a row of a monster table, or a kind with a row of multipleteamattribute. */
 export type Foe = number | { baseID: number; attrID: number } | null | undefined;
@@ -16,7 +16,7 @@ export type FoeTeam = Readonly<Record<number, Foe>>;
 // ---- ours ----
 
 /** Our heroes as they go into battle. Where the server sent attributes, by kind, those count. */
-export function ourTeams(list: readonly fielded[], battleType: number, svrAttrs: ReadonlyMap<number, attrdata> = new Map()): soldiercfg[][] {
+export function ourTeams(list: readonly FieldedHero[], battleType: number, svrAttrs: ReadonlyMap<number, attrdata> = new Map()): soldiercfg[][] {
   const teams: soldiercfg[][] = [];
   for (const hero of list) {
     const { buffs, holyID = 0, shenbingcfg = null } = gearOf(hero);
@@ -63,7 +63,7 @@ export function suitBuffs(suitId: number): BuffRef[] {
   return rows.flatMap(row => buffsOf([row.buffId]).map(([id, level]): BuffRef => [id, level, suitId]));
 }
 
-interface place {
+interface Place {
   teamPos: number;
   battlePos?: number;
   side?: number;
@@ -74,8 +74,8 @@ interface place {
 export function createFighter(
   petID: number,
   fields: Partial<soldiercfg>,
-  { teamPos, battlePos = teamPos, side = SOLDIER_SIDE.ENEMY, style = SOLDIER_ENTER_STYLE.NONE }: place,
-  how: grown = {},
+  { teamPos, battlePos = teamPos, side = SOLDIER_SIDE.ENEMY, style = SOLDIER_ENTER_STYLE.NONE }: Place,
+  how: FoeGrowth = {},
 ) {
   const row = clientdb.instance.getBaseVoById_not_Clone('pet', petID);
   if (!row) return null;
@@ -84,7 +84,7 @@ export function createFighter(
 }
 
 /** A row of the loaded monster tables as a fighter; scale changes its strengths before percentages apply. */
-export function createMonsterFighter(id: number, at: place, scale: (value: number) => number = value => value): soldiercfg | null {
+export function createMonsterFighter(id: number, at: Place, scale: (value: number) => number = value => value): soldiercfg | null {
   const row = clientdb.instance.getMonsterDataById(id);
   if (!row) return null;
   const scaled = Object.fromEntries(Object.entries(row).map(([name, value]) => [name, /^(speed|attr\d+)$/.test(name) ? scale(Number(value) || 0) : value]));
@@ -92,7 +92,7 @@ export function createMonsterFighter(id: number, at: place, scale: (value: numbe
 }
 
 /** A kind of hero with a row of multipleteamattribute. */
-export function createMonsterFighterByBaseID(baseID: number, attrID: number, at: place): soldiercfg | null {
+export function createMonsterFighterByBaseID(baseID: number, attrID: number, at: Place): soldiercfg | null {
   const row: (RowOf<'multipleteamattribute'> & Cells) | undefined = clientdb.instance.getBaseVoById_not_Clone('multipleteamattribute', attrID);
   if (!row) return null;
   const buffList = [...suitBuffs(cell(row, 'suitId')), ...buffsOf(row.buffList)];
@@ -101,7 +101,7 @@ export function createMonsterFighterByBaseID(baseID: number, attrID: number, at:
 }
 
 /** A robot's hero, blended of two foes; rate (1/10000) is the share of the second. */
-export function createRobotFighter(petID: number, topID: number, bottomID: number, rate: number, at: place): soldiercfg | null {
+export function createRobotFighter(petID: number, topID: number, bottomID: number, rate: number, at: Place): soldiercfg | null {
   const [top, bottom] = [topID, bottomID].map(id => clientdb.instance.getMonsterDataById(id));
   if (!top || !bottom) return null;
   const [a, b] = [top, bottom].map(row => attrOf(row, value => value));

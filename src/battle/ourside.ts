@@ -1,5 +1,5 @@
 import { addAttr, attrdata } from '../rules/attributes';
-import { type battlelineup, type battlereport, type battlestart, battleTypeOf } from './battletypes';
+import { type BattleLineUp, type BattleReport, type BattleStart, battleTypeOf } from './battletypes';
 import type { soldiercfg } from './core/soldiercfg';
 import { ourTeams } from './fightlists';
 import { heroes } from './ports';
@@ -9,13 +9,13 @@ export class ourside {
   /** The server's attributes of the team, by kind of hero. They don't apply to a line-up. */
   private svrTeamAttrs = new Map<number, attrdata>();
 
-  constructor(private readonly start: battlestart) {}
+  constructor(private readonly start: BattleStart) {}
 
   setAttrs(bySvr: Record<string, object> | null | undefined) {
     this.svrTeamAttrs = new Map(Object.entries(bySvr ?? {}).map(([id, attr]) => [Number(id), heroes.changeAttrBySvrAttr(attr)]));
   }
 
-  private get lineup(): battlelineup | undefined {
+  private get lineup(): BattleLineUp | undefined {
     const { formationType, type } = this.start;
     return formationType ? { slots: heroes.getSaved(formationType) } : battleTypeOf(type).lineup?.(this.start);
   }
@@ -26,7 +26,7 @@ export class ourside {
   }
 
   /** Power and attributes of the heroes who fought: summed for a line-up of several teams, else by place in the team. */
-  getReport(): battlereport {
+  getReport(): BattleReport {
     const { lineup } = this;
     const fought = lineup ? heroes.getLineup(lineup.slots) : heroes.getTeam().map(hero => ({ ...hero, attr: this.svrTeamAttrs.get(hero.petID) ?? hero.attr }));
     const attrs =

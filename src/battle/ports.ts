@@ -6,13 +6,13 @@ import type { LineUp } from '../../content/records';
 import type { RowOf } from '../foundation/clientdb';
 import { command, port } from '../foundation/port';
 import { attrdata } from '../rules/attributes';
-import type { battlestart } from './battletypes';
+import type { BattleStart } from './battletypes';
 import type { battleconfig } from './core/battleconfig';
 import { skilldata } from './core/skilldata';
 import type { BuffRef } from './core/tables';
 
 /** A hero in a team: who he is, where he stands, how strong he is there. */
-export interface fielded {
+export interface FieldedHero {
   /** Row of table pet. */
   petID: number;
   /** The hero's id on the server. */
@@ -33,16 +33,16 @@ export interface fielded {
 }
 
 /** What a foe has learnt beyond his row: his awakening level and the stars of his keepsake. */
-export interface grown {
+export interface FoeGrowth {
   awake?: number;
   star?: number;
 }
 
 export const heroes = port({
   /** The team of six with its computed attributes, halo included. */
-  getTeam: (): fielded[] => [],
+  getTeam: (): FieldedHero[] => [],
   /** The heroes of a line-up, with what their slots lend them and their team's halo. */
-  getLineup: (_lineup: LineUp): fielded[] => [],
+  getLineup: (_lineup: LineUp): FieldedHero[] => [],
   /** The saved line-up of a kind (FORMATION_TYP). */
   getSaved: (_formationType: number): LineUp => ({}),
   haveFormation: (_formationType: number, _teams: number): boolean => false,
@@ -51,12 +51,12 @@ export const heroes = port({
   /** Converts attributes from the server's form. */
   changeAttrBySvrAttr: (_attr: object): attrdata => new attrdata(),
   /** The two skills of a kind of hero, at this awakening and keepsake star. */
-  getSkills: (row: { skill: number; skill1: number }, _petID: number, _grown: grown): [normal: skilldata, big: skilldata] => [
+  getSkills: (row: { skill: number; skill1: number }, _petID: number, _grown: FoeGrowth): [normal: skilldata, big: skilldata] => [
     new skilldata(row.skill),
     new skilldata(row.skill1),
   ],
   /** A hero as the server describes another player's. */
-  readHero: (_svrID: number, entry: Hero, _keepsake?: KeepsakeState): Pick<fielded, 'petID' | 'level' | 'quality' | 'attr' | 'norSkill' | 'bigSkill'> => ({
+  readHero: (_svrID: number, entry: Hero, _keepsake?: KeepsakeState): Pick<FieldedHero, 'petID' | 'level' | 'quality' | 'attr' | 'norSkill' | 'bigSkill'> => ({
     petID: entry.id,
     level: entry.level,
     quality: entry.quality,
@@ -67,7 +67,7 @@ export const heroes = port({
 });
 
 /** Another player's hero on his place. */
-export interface rivalhero {
+export interface RivalHero {
   svrID: number;
   petID: number;
   team: number;
@@ -88,30 +88,30 @@ export const stages = port({
 });
 
 /** The Formations of a battle: the buffs that they give and their records, by side and big round. */
-export const arrays = port({ inBattle: (_start: battlestart): Pick<battleconfig, 'battleZhenFaBuffList' | 'battleZhenFaDB'> => ({}) });
+export const arrays = port({ inBattle: (_start: BattleStart): Pick<battleconfig, 'battleZhenFaBuffList' | 'battleZhenFaDB'> => ({}) });
 
 /** What one source of strength gives a hero for a fight besides attributes. */
-export interface gear {
+export interface FightGear {
   buffs?: readonly BuffRef[];
   holyID?: number;
   shenbingcfg?: { shenbingId: number; starLv: number };
 }
 /** Sources of battle buffs, in the order in which their buffs come. */
 function gearList<T extends unknown[]>() {
-  const sources: { order: number; of: (...values: T) => gear | undefined }[] = [];
+  const sources: { order: number; of: (...values: T) => FightGear | undefined }[] = [];
   return {
-    add(order: number, of: (...values: T) => gear | undefined): void {
+    add(order: number, of: (...values: T) => FightGear | undefined): void {
       sources.push({ order, of });
       sources.sort((a, b) => a.order - b.order);
     },
-    of(...values: T): Required<Pick<gear, 'buffs'>> & gear {
+    of(...values: T): Required<Pick<FightGear, 'buffs'>> & FightGear {
       const all = sources.flatMap(source => source.of(...values) ?? []);
       return Object.assign({}, ...all, { buffs: all.flatMap(({ buffs }) => buffs ?? []) });
     },
   };
 }
-const own = gearList<[fielded]>();
-const rivals = gearList<[RoleDetail, rivalhero]>();
+const own = gearList<[FieldedHero]>();
+const rivals = gearList<[RoleDetail, RivalHero]>();
 
 /** Registers a source of battle buffs for our heroes: Secret Arts, weapons, Maxims … The order decides which buffs come first. */
 export const registerGear = own.add;

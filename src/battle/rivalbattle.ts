@@ -4,17 +4,17 @@ import { scenemanager } from '../foundation/scenemanager';
 import { G_BATTLE_TYPE_TAB } from '../rules/battle';
 import { SYS_VIEW_ENUM } from '../rules/systems';
 import { battlemanager } from './battlemanager';
-import type { battlestart, battletype } from './battletypes';
+import type { BattleStart, BattleType } from './battletypes';
 import { loadRival, rivalInfo } from './rivals';
 
 /** For modes whose enemy data is the server's record of another player: registerBattleType(type, { ...againstPlayer, win: … }). */
 export const againstPlayer = {
   enemies: (start, done) => loadRival(start.enemyData as RoleDetail, start, done),
-  rival: ({ enemyData }: battlestart) => rivalInfo(enemyData as RoleDetail),
-} satisfies Partial<battletype>;
+  rival: ({ enemyData }: BattleStart) => rivalInfo(enemyData as RoleDetail),
+} satisfies Partial<BattleType>;
 
 const { BattlePlayer } = G_BATTLE_TYPE_TAB;
-export const friendlyfight: battletype = {
+export const friendlyfight: BattleType = {
   ...againstPlayer,
   win: () => battlemanager.instance.battleResultCbk(BattlePlayer, { battleResult: 1 }),
   lose: () => battlemanager.instance.battleResultCbk(BattlePlayer, { battleResult: 0 }),

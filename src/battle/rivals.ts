@@ -5,12 +5,12 @@ import { G_BATTLE_TYPE_TAB, SOLDIER_ENTER_STYLE, SOLDIER_SIDE } from '../rules/b
 import { unityLevel } from '../rules/core';
 import { placeOf as placeInTeam, teamOf } from '../rules/lineups';
 import { isRobot } from '../rules/neighbours';
-import type { battlestart } from './battletypes';
+import type { BattleStart } from './battletypes';
 import type { Team } from './core/battleconfig';
 import { soldiercfg } from './core/soldiercfg';
 import { type BuffRef, buffRefs } from './core/tables';
 import { createRobotFighter, suitBuffs } from './fightlists';
-import { heroes, rivalGearOf, type rivalhero } from './ports';
+import { heroes, type RivalHero, rivalGearOf } from './ports';
 
 /** The opponent, as the screens around a battle show him. */
 export interface battleenemyinfo {
@@ -37,7 +37,7 @@ export function rivalInfo({ baseInfo }: Pick<RoleDetail, 'baseInfo'>): battleene
 }
 
 /** Makes the opponent's teams into fighters, for the enemies of a battle type. A robot's come when their tables are loaded. */
-export function loadRival(detail: RoleDetail, { type }: battlestart, done: (teams: Team[]) => void) {
+export function loadRival(detail: RoleDetail, { type }: BattleStart, done: (teams: Team[]) => void) {
   const robot = robotOf(Number(detail.baseInfo.roleID) || 0);
   if (!robot) return done(playerTeams(detail, type));
   const cells = robot as unknown as Record<string, number>;
@@ -67,7 +67,7 @@ function playerTeams(detail: RoleDetail, battleType: number): Team[] {
       attr._subhurt += pvpDamageDelProb;
       attr._addhurt += pvpDamageAddProb;
     }
-    const hero: rivalhero = { svrID, petID, ...place };
+    const hero: RivalHero = { svrID, petID, ...place };
     const { buffs, holyID = detailHoly(detail, place.holySlot), shenbingcfg = null } = rivalGearOf(detail, hero);
     const own: BuffRef[] = [
       ...[buffList].flat().flatMap(text => buffRefs(text)),

@@ -8,7 +8,7 @@ import { G_GetBattlePetPostion } from './battleglobaldefine';
 import type { battlesoldier } from './battlesoldier';
 
 /** What a skill's row says about its effect. */
-export interface skilllook {
+export interface SkillLook {
   type: number;
   efttype: number;
   /** 1: shown on the caster's side only, 2: on the other, else everywhere. */
@@ -21,8 +21,8 @@ export interface skilllook {
   /** Seconds that a projectile flies. */
   fly: number;
 }
-export interface skillshot {
-  look: skilllook;
+export interface SkillShot {
+  look: SkillLook;
   attacker: battlesoldier;
   targets: readonly battlesoldier[];
   /** The layer for effects that belong to no fighter. */
@@ -34,7 +34,7 @@ export interface skillshot {
   /** Counts the running effects: one begins (1) or is gone (-1). */
   inFlight(change: number): void;
 }
-interface spot {
+interface Spot {
   in: Node;
   x: number;
   y: number;
@@ -48,7 +48,7 @@ interface Kind {
   aims?: boolean;
   /** The effect isn't mirrored for the enemy's side. */
   plain?: boolean;
-  at(shot: skillshot, target: battlesoldier): spot;
+  at(shot: SkillShot, target: battlesoldier): Spot;
 }
 
 const middle = (of: battlesoldier) => of.getEftShowPosByAnchor(0.5, 0.5);
@@ -59,8 +59,8 @@ function beside(of: battlesoldier, point: 'nProcessxy' | 'sProcessxy' | 'topHurt
   return { x: at.x + x * of.side, y: at.y + y };
 }
 /** Where a projectile leaves the one who casts, and where it hits. */
-const hand = ({ look, attacker }: skillshot) => beside(attacker, look.type === 1 ? 'nProcessxy' : 'sProcessxy');
-const mark = ({ look }: skillshot, target: battlesoldier) =>
+const hand = ({ look, attacker }: SkillShot) => beside(attacker, look.type === 1 ? 'nProcessxy' : 'sProcessxy');
+const mark = ({ look }: SkillShot, target: battlesoldier) =>
   beside(target, look.type === 1 ? 'topHurtEftxy' : look.type === 2 ? 'topHurtEftxy1' : 'topHurtEftxy2');
 
 const KINDS: Readonly<Record<number, Kind>> = {
@@ -88,11 +88,11 @@ const KINDS: Readonly<Record<number, Kind>> = {
   8: { each: true, flies: true, plain: true, at: ({ attacker, field }) => ({ in: field, ...attacker.getCenterPos() }) },
 };
 
-const isShown = ({ look, attacker }: skillshot, target: battlesoldier) =>
+const isShown = ({ look, attacker }: SkillShot, target: battlesoldier) =>
   look.target === 1 ? target.side === attacker.side : look.target !== 2 || target.side !== attacker.side;
 
 /** Shows a skill and lands its hits in their order. */
-export function showSkill(shot: skillshot) {
+export function showSkill(shot: SkillShot) {
   const { look, attacker, targets, speed } = shot;
   const kind = KINDS[look.efttype];
   const last = targets.length - 1;

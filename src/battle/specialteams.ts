@@ -4,7 +4,7 @@ import { G_BATTLE_ATK_MODE_TAB, SOLDIER_ENTER_STYLE, SOLDIER_SIDE } from '../rul
 import type { Team } from './core/battleconfig';
 import { soldiercfg } from './core/soldiercfg';
 import { createFighter, createMonsterFighter } from './fightlists';
-import type { fielded } from './ports';
+import type { FieldedHero } from './ports';
 
 /** A great foe's hit points are shown by a panel of the battle screen instead of a bar above him. */
 const GREAT = { isBoss: true, isShowHP: false };
@@ -31,7 +31,7 @@ export function countingBoss(monsterID: number, scale?: (value: number) => numbe
   return asGreatFoes([[boss]]);
 }
 
-type duellist = Pick<fielded, 'petID' | 'level' | 'quality' | 'attr' | 'norSkill' | 'bigSkill'>;
+type Duellist = Pick<FieldedHero, 'petID' | 'level' | 'quality' | 'attr' | 'norSkill' | 'bigSkill'>;
 /** Makes each duellist a team of his own, in the middle of the front row. */
-export const duellists = (heroes: readonly duellist[], side: number): soldiercfg[][] =>
+export const duellists = (heroes: readonly Duellist[], side: number): soldiercfg[][] =>
   heroes.map(hero => [new soldiercfg({ ...hero, side, teamPos: 2, battlePos: side === SOLDIER_SIDE.OUR ? 2 : 102, style: SOLDIER_ENTER_STYLE.MOVE_IN })]);

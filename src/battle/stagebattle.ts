@@ -1,36 +1,34 @@
 // Fights for the stages of the road, and the way from one stage to the next.
-import type { RowOf } from '../foundation/clientdb';
 import { commondefine } from '../foundation/commondefine';
 import { player } from '../foundation/ports';
 import { scenemanager } from '../foundation/scenemanager';
+import type { StageRow } from '../main/stages/levelmanager';
 import { Server } from '../net/csdefmanager';
 import { sdkmanager } from '../net/sdkmanager';
 import { FORMATION_TYP, G_BATTLE_TYPE_TAB } from '../rules/battle';
 import { SYS_VIEW_ENUM } from '../rules/systems';
 import { battlemanager } from './battlemanager';
-import type { battlereport, battlestart, battletype } from './battletypes';
+import type { BattleReport, BattleStart, BattleType } from './battletypes';
 import { getMonsterTeam, loadFoes } from './fightlists';
 import { heroes, stages } from './ports';
 
-export type stagerow = RowOf<'mapdata'>;
-
 /** Whether the saved line-up has somebody for each team that waits there. */
-export const isReadyFor = ({ monstercount }: stagerow): boolean => monstercount <= 1 || heroes.haveFormation(FORMATION_TYP.BATTLELEVEL, monstercount);
+export const isReadyFor = ({ monstercount }: StageRow): boolean => monstercount <= 1 || heroes.haveFormation(FORMATION_TYP.BATTLELEVEL, monstercount);
 
 /** Fights for a stage. False: refused, the player has been told why. */
-export function fightStage(row: stagerow): boolean {
+export function fightStage(row: StageRow): boolean {
   stages.saveFightMapData(row);
   return battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleLevel, row, null, row.monstercount > 1 ? FORMATION_TYP.BATTLELEVEL : null);
 }
 
-const rowOf = ({ enemyData }: battlestart) => enemyData as stagerow;
+const rowOf = ({ enemyData }: BattleStart) => enemyData as StageRow;
 
-function report({ power, checkList, attrs }: battlereport, start: battlestart, result: number) {
+function report({ power, checkList, attrs }: BattleReport, start: BattleStart, result: number) {
   const { mapNum, sceneNum } = rowOf(start);
   Server.NorCopy?.challenge(mapNum, sceneNum, 'battle', 3, power, checkList, attrs, result);
 }
 
-export const stagebattle: battletype = {
+export const stagebattle: BattleType = {
   enemies(start, done) {
     sdkmanager.instance.sdkUprole(commondefine.EVENT_ROLE.ENTER_BATTLE_LEVEL);
     loadFoes(getMonsterTeam(rowOf(start)), done);

@@ -5,13 +5,13 @@ import type { attrdata } from '../rules/attributes';
 import { G_BATTLE_TYPE_TAB, SOLDIER_ENTER_STYLE, SOLDIER_SIDE } from '../rules/battle';
 import { SYS_VIEW_ENUM } from '../rules/systems';
 import { battlemanager } from './battlemanager';
-import type { battletype } from './battletypes';
+import type { BattleType } from './battletypes';
 import { soldiercfg } from './core/soldiercfg';
 import { buffRefs } from './core/tables';
 import { heroes } from './ports';
 
 /** One of the twelve fighters, as the editor describes him. buff: "id+level;id+level". */
-export interface testfighter {
+export interface TestFighter {
   petID: number;
   level: number;
   awake: number;
@@ -20,12 +20,12 @@ export interface testfighter {
   buff: string;
   attr: attrdata;
 }
-interface testsides {
-  ourList: testfighter[];
-  enemyList: testfighter[];
+interface TestSides {
+  ourList: TestFighter[];
+  enemyList: TestFighter[];
 }
 
-function fighter({ petID, level, awake, teamPos, battlePos, buff, attr }: testfighter, side: number): soldiercfg[] {
+function fighter({ petID, level, awake, teamPos, battlePos, buff, attr }: TestFighter, side: number): soldiercfg[] {
   const row = clientdb.instance.getBaseVoById_not_Clone('pet', petID);
   if (!row) return [];
   const [norSkill, bigSkill] = heroes.getSkills(row, petID, { awake });
@@ -35,10 +35,10 @@ function fighter({ petID, level, awake, teamPos, battlePos, buff, attr }: testfi
   ];
 }
 
-export const testbattle: battletype = {
+export const testbattle: BattleType = {
   isOffline: true,
-  ours: ({ enemyData }) => [(enemyData as testsides).ourList.flatMap(one => fighter(one, SOLDIER_SIDE.OUR))],
-  enemies: ({ enemyData }, done) => done([(enemyData as testsides).enemyList.flatMap(one => fighter(one, SOLDIER_SIDE.ENEMY))]),
+  ours: ({ enemyData }) => [(enemyData as TestSides).ourList.flatMap(one => fighter(one, SOLDIER_SIDE.OUR))],
+  enemies: ({ enemyData }, done) => done([(enemyData as TestSides).enemyList.flatMap(one => fighter(one, SOLDIER_SIDE.ENEMY))]),
   win: () => battlemanager.instance.battleResultCbk(G_BATTLE_TYPE_TAB.BattleTest, { battleResult: 1 }),
   leave: () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ONHOOK),
 };

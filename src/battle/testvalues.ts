@@ -7,7 +7,7 @@ export const ENEMIES = [101, 102, 103, 104, 105, 106] as const;
 export const SLOTS = [...OURS, ...ENEMIES];
 export type Slot = (typeof SLOTS)[number];
 
-interface value {
+interface Value {
   /** Part of the field's storage key, between bt_ and the place. */
   key: string;
   first: string;
@@ -16,7 +16,7 @@ interface value {
   /** The attributes that are set to the field's value. */
   sets?: readonly (keyof attrdata)[];
 }
-export const VALUES: Readonly<Record<string, value>> = {
+export const VALUES: Readonly<Record<string, Value>> = {
   edit_id: { key: 'petID', first: '0', words: 'testHeroId' },
   edit_lv: { key: 'lv', first: '1', words: 'testHeroLevel' },
   edit_awake: { key: 'awake', first: '0', words: 'testAwakening' },

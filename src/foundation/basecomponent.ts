@@ -5,13 +5,13 @@ import { type EventName, eventmanager } from './eventmanager';
 import { LanCode } from './landef';
 import { lanmanager } from './lanmanager';
 import { server } from './ports';
-import { type AssetOf, AssetType, type Done, G_CACHE_LIFE_TIME, type releaseentry, resmanager } from './resmanager';
+import { type AssetOf, AssetType, type Done, G_CACHE_LIFE_TIME, type ReleaseEntry, resmanager } from './resmanager';
 
 const CHINESE = /[\u4e00-\u9fff]/;
 
 type Listener = (...values: never[]) => void;
 
-interface loadresult {
+interface LoadResult {
   path: string;
   type: AssetType;
   completeCallback?: Done<never>;
@@ -22,8 +22,8 @@ interface loadresult {
 export class basecomponent extends Component {
   private readonly _evtList = new Map<EventName, { id: number; callback: Listener }>();
   private _isCreated = true;
-  private _resCache: releaseentry[] = [];
-  private loadFinishCache: loadresult[] = [];
+  private _resCache: ReleaseEntry[] = [];
+  private loadFinishCache: LoadResult[] = [];
 
   // ---- life cycle; a subclass calls super first ----
 
@@ -143,7 +143,7 @@ export class basecomponent extends Component {
     this.loadResource(AssetType.SpriteFrame, path, callback);
   }
 
-  loadFinish({ path, type, completeCallback, error, resource }: loadresult): void {
+  loadFinish({ path, type, completeCallback, error, resource }: LoadResult): void {
     const entry = { assetPath: path, assetType: type, time: G_CACHE_LIFE_TIME };
     if (this._isCreated && this.isValid) {
       if (!error) this.addResCache(entry);
@@ -155,7 +155,7 @@ export class basecomponent extends Component {
   }
 
   /** Takes over a reference to an asset and releases it when this component is destroyed. */
-  addResCache(entry: releaseentry): void {
+  addResCache(entry: ReleaseEntry): void {
     this._resCache.push(entry);
   }
 

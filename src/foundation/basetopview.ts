@@ -10,7 +10,7 @@ import { scenemanager } from './scenemanager';
 import { tipsmanager } from './tipsmanager';
 import { uihelper } from './uihelper';
 
-export interface topoptions {
+export interface TopOptions {
   /** A title in place of the table's. */
   sysName?: string;
   hideHelp?: boolean;
@@ -24,7 +24,7 @@ export class basetopview extends basecomponent {
   cell_item!: Part<Button>;
   node_item!: Part<Layout>;
 
-  private _param: topoptions = {};
+  private _param: TopOptions = {};
   private _helpID = 0;
   private _returnFucn?: () => void;
   private _showItemList: number[] = [];
@@ -42,7 +42,7 @@ export class basetopview extends basecomponent {
   }
 
   /** Shows the row of table help with this id, as a rule the view's own system id. */
-  setHelpCfg(helpID: number, options: topoptions = {}): void {
+  setHelpCfg(helpID: number, options: TopOptions = {}): void {
     this._param = options;
     this._helpID = helpID;
     this.setData(clientdb.instance.getBaseVoById('help', helpID) ?? {});

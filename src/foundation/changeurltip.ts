@@ -1,7 +1,7 @@
 import { Button, Label, type Node, type Part, platform, type ScrollView, Sprite } from '../engine';
 import { basetip } from './basetip';
 import { sdk } from './ports';
-import { configEnum, type gameconfig } from './urlconfig';
+import { configEnum, type GameConfig } from './urlconfig';
 
 /** Distance between two rows of the channel list. */
 const PITCH = 94;
@@ -27,7 +27,7 @@ export class changeurltip extends basetip {
     this.list.content.height = listed.length * PITCH;
   }
 
-  private makeCell(id: number, { name = '', msg = '' }: gameconfig, isChosen: boolean): Node {
+  private makeCell(id: number, { name = '', msg = '' }: GameConfig, isChosen: boolean): Node {
     const cell = this.cell.node.clone();
     const label = (part: string) => cell.find(part)!.get(Label)!;
     label('text_name').text = name;

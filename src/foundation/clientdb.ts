@@ -9,7 +9,7 @@ import { objectrecords } from './objectrecords';
 import { chat } from './ports';
 
 export type { RowOf, TableName, TableOf } from './configdb';
-export { type costentry, type extrareward, registerCurrency, registerRecord, type skillshown } from './objectrecords';
+export { type costentry, type extrareward, registerCurrency, registerRecord, type ShownSkill } from './objectrecords';
 
 export class clientdb extends objectrecords {
   static readonly instance = new clientdb();

@@ -3,7 +3,7 @@ import type { TextName } from '../../content/schema';
 import type { Tunable } from '../../content/tables/control';
 import type { Stored } from '../rules/buffs';
 import { nthCost } from '../rules/shops';
-import { type buffs, CONFIG_TABLES, type RowOf, type SubRowOf, type TableName, type TableOf, type tablesource } from './configtables';
+import { type Buffs, CONFIG_TABLES, type RowOf, type SubRowOf, type TableName, type TableOf, type TableSource } from './configtables';
 import { clone, format } from './formats';
 import { POST } from './lookups';
 import { AssetType, resmanager } from './resmanager';
@@ -14,7 +14,7 @@ export type TunableOrNumbered<N = Tunable> = N extends `${infer Before}1${infer 
 
 export type { RowOf, TableName, TableOf } from './configtables';
 
-interface tableregistration extends tablesource {
+interface tableregistration extends TableSource {
   callFunc?: (table: LaterTable<Stored>, db: configdb) => void;
   ignoreIntToString?: boolean;
 }
@@ -24,7 +24,7 @@ export class configdb {
   private readonly _configDataList: Record<string, LaterTable | undefined> = {};
   /** Ids of interface texts by name. */
   private textIds = new Map<string | undefined, number>();
-  makeBuffs: LaterTable<buffs<'buff', 'effect'>> = () => ({});
+  makeBuffs: LaterTable<Buffs<'buff', 'effect'>> = () => ({});
 
   // ---- loading ----
 
@@ -80,7 +80,7 @@ export class configdb {
   // ---- rows ----
 
   /** Buffs of the turn-based battle by id, each with its levels and their effects. */
-  get buff(): buffs<'buff', 'effect'> {
+  get buff(): Buffs<'buff', 'effect'> {
     return this.makeBuffs();
   }
 

@@ -6,7 +6,7 @@ type ById<T> = Record<number, T>;
 type Sent = ById<any>;
 
 /** Buffs by id; a buff holds its levels, and a level its effects by id. */
-export type buffs<B extends keyof Tables, E extends keyof Tables> = ById<Row<B> & ById<Row<B> & { effect: ById<Row<E>> }>>;
+export type Buffs<B extends keyof Tables, E extends keyof Tables> = ById<Row<B> & ById<Row<B> & { effect: ById<Row<E>> }>>;
 
 /** Tables under another name than their own, groups made of tables, and tables that only the server sends. */
 export interface Lookups {
@@ -15,7 +15,7 @@ export interface Lookups {
   costcounttypetonum: ById<Row<'costcount'>[]>;
   /** Night Run skills by id and level. */
   gatherskillList: ById<ById<Row<'gatherskill'>>>;
-  gatherbuff: buffs<'gatherbuff', 'gathereffect'>;
+  gatherbuff: Buffs<'gatherbuff', 'gathereffect'>;
   /** The last stage of each map. */
   mapmaxscene: ById<number>;
   /** The stages that have a reward box. */
@@ -80,13 +80,13 @@ const KEYS: Record<string, string> = {
   shenbingsmelt: 'costId',
 };
 
-export interface tablesource {
+export interface TableSource {
   name: string;
   path: string;
   key?: string;
 }
 
-export const CONFIG_TABLES: readonly tablesource[] = NAMES.split(/\s+/).map(name => ({
+export const CONFIG_TABLES: readonly TableSource[] = NAMES.split(/\s+/).map(name => ({
   name,
   // a table that only feeds a lookup is loaded under a name ending in tmp or temp, which its file doesn't have
   path: `config/${ASSETS[name] ?? name.replace(/te?mp$/i, '').toLowerCase()}`,

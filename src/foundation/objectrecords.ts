@@ -38,13 +38,13 @@ const ROWS: Record<number, [table: TableName, kind?: number]> = {
 };
 
 type Maker<R> = (id: number) => R | null | undefined;
-export interface recordtraits<R = iconrecord> {
+export interface RecordTraits<R = iconrecord> {
   /** All things of one row are alike, so their details tell what the row says that they give. */
   isAlike?: boolean;
   /** Opens the pop-up with a thing's details, for kinds that have one of their own. at: where the thing was touched. */
   tell?(record: R, at: { x: number; y: number }): void;
 }
-const kinds = new Registry<number, recordtraits & { make: Maker<iconrecord> }>();
+const kinds = new Registry<number, RecordTraits & { make: Maker<iconrecord> }>();
 const currencies = new Registry<number, () => number>([
   [D.ITEM_GOLD, () => player.getRoleVo().gold ?? 0],
   [D.ITEM_DIAMOND, () => player.getRoleVo().diamond ?? 0],
@@ -54,10 +54,10 @@ const currencies = new Registry<number, () => number>([
 ]);
 
 /** A feature says how the record of its kind of objects is made: registerRecord(commondefine.T_ARTIFACT, (id) => artifactmanager.instance.createArtifactByID(id)). */
-export function registerRecord<R extends iconrecord>(kind: number, make: Maker<R>, traits: recordtraits<R> = {}): void {
-  kinds.set(kind, { make, ...traits } as recordtraits & { make: Maker<R> });
+export function registerRecord<R extends iconrecord>(kind: number, make: Maker<R>, traits: RecordTraits<R> = {}): void {
+  kinds.set(kind, { make, ...traits } as RecordTraits & { make: Maker<R> });
 }
-export const traitsOf = (kind: number): recordtraits => kinds.get(kind) ?? {};
+export const traitsOf = (kind: number): RecordTraits => kinds.get(kind) ?? {};
 /** An item that isn't counted in the bag: registerCurrency(commondefine.ITEM_DIG, () => miningmanager.instance.getDigNum()). */
 export const registerCurrency = (itemID: number, count: () => number): void => void currencies.set(itemID, count);
 
@@ -77,7 +77,7 @@ export interface costentry {
   itemId: number;
   need: number;
 }
-export interface skillshown {
+export interface ShownSkill {
   skillData: RowOf<'skillnew'>;
   awakeData: RowOf<'petstarlv'> | null;
 }
@@ -175,7 +175,7 @@ export class objectrecords extends configlookups {
   }
 
   /** A skill as an awakening level describes it. */
-  private skillOf(id: number, awakeData: RowOf<'petstarlv'> | null = null): skillshown | null {
+  private skillOf(id: number, awakeData: RowOf<'petstarlv'> | null = null): ShownSkill | null {
     const skillData = this.getBaseVoById('skillnew', id);
     if (!skillData) return null;
     if (awakeData) skillData.descr = awakeData.desc;
@@ -183,7 +183,7 @@ export class objectrecords extends configlookups {
   }
 
   /** The skills that a hero shows: its two own, then those that awakening opens. Takes a record or a row. */
-  getNeedShowSkillByPetID(hero: iconrecord | { ID: number }): skillshown[] {
+  getNeedShowSkillByPetID(hero: iconrecord | { ID: number }): ShownSkill[] {
     const row: RowOf<'pet'> | undefined = 'getBase' in hero ? hero.getBase() : this.getBaseVoById('pet', hero.ID);
     if (!row) return [];
     const opened = this.starRows(row.ID).filter(star => star.isOpen === 1 && (star.skill1 || star.skill2));
@@ -191,7 +191,7 @@ export class objectrecords extends configlookups {
   }
 
   /** The skill that the next awakening betters, before and after, and what else the next level brings. */
-  getAwakeViewShowSkillByPetData(hero: iconrecord & { getAwake?(): number }): { skillList: [skillshown | null, skillshown | null]; desc?: string } {
+  getAwakeViewShowSkillByPetData(hero: iconrecord & { getAwake?(): number }): { skillList: [ShownSkill | null, ShownSkill | null]; desc?: string } {
     const pet: RowOf<'pet'> = hero.getBase();
     const awake = hero.getAwake?.() ?? 0;
     const stars = this.starRows(pet.ID);

@@ -8,7 +8,7 @@ import type { sysdata } from './sysdata';
 export const features = port({ bring: (done: () => void): void => done() });
 
 /** The role that is logged in. */
-export interface rolevo {
+export interface RoleVo {
   gold?: number;
   diamond?: number;
   honor?: number;
@@ -24,7 +24,7 @@ export const player = port({
   getMyVipLevel: (): number => 0,
   getFaceID: (): number => 1,
   getFaceFrameID: (): number => 1,
-  getRoleVo: (): rolevo => ({}),
+  getRoleVo: (): RoleVo => ({}),
   /** The role has no name yet. */
   isNewPlayer: (): boolean => false,
   /** Notes whether a level-up is still to be shown to the player. */
@@ -101,14 +101,14 @@ export const shops = port({
 });
 
 /** An activity as the server describes it, as far as opening it needs. */
-export interface activitycontrol {
+export interface OpenableActivity {
   activity: number;
   showLevel: number;
   needLevel?: number;
 }
 export const activities = port({
-  getActivityConfigByID: (_activity: number): activitycontrol | null => null,
-  showActivityTip: command<[record: activitycontrol]>(),
+  getActivityConfigByID: (_activity: number): OpenableActivity | null => null,
+  showActivityTip: command<[record: OpenableActivity]>(),
 });
 
 /** Offers that open by themselves. Scripts that play the game forbid it. */
@@ -130,7 +130,7 @@ export const fight = port({ isWatched: (): boolean => false });
 export const obtain = port({ showObtainTip: command<[itemID: number, isShort?: boolean]>() });
 
 /** A step of the tutorial that wants to stand on a screen of its own. */
-export interface guideview {
+export interface GuideView {
   sysID: number;
   params: object | null;
 }
@@ -141,7 +141,7 @@ export const guide = port({
   setGuildNode: command<[layer: Node, finger: Prefab, talk: Prefab]>(),
   /** Starts or resumes the tutorial at the saved step. */
   setUp: command(),
-  getChangeSysCfg: (): guideview | null => null,
+  getChangeSysCfg: (): GuideView | null => null,
   /** Finds the lesson of the first of these newly opened screens that has one. True: it begins as soon as the player is home. */
   checkSystemGuide: (_sysIDs: readonly number[]): boolean => false,
   /** Whether the lesson of a newly opened screen runs: nobody else may open pop-ups then. */

@@ -32,7 +32,7 @@ export const AssetType: { readonly [K in AssetType]: K } = {
 export const G_CACHE_LIFE_TIME = 20;
 
 /** A reference to an asset, waiting to be released. */
-export interface releaseentry {
+export interface ReleaseEntry {
   assetPath: string;
   assetType: AssetType;
   /** Seconds until it is released. */
@@ -45,7 +45,7 @@ export class resmanager {
   private readonly _allResources = new Map<string, Asset>();
   /** The bundles in loading order; the newest is searched first, so a language's pictures and texts win. */
   private _bundleList: Bundle[] = [];
-  private readonly _removeResCache = new Map<string, releaseentry>();
+  private readonly _removeResCache = new Map<string, ReleaseEntry>();
 
   /** Forgets what an earlier run in the same process has loaded. */
   init(): void {
@@ -183,7 +183,7 @@ export class resmanager {
   }
 
   /** Takes over a reference and releases it after its time. If one to the same asset is waiting already, that one is released now and the wait restarts. */
-  addRemoveResCache(entry: releaseentry): void {
+  addRemoveResCache(entry: ReleaseEntry): void {
     if (!entry.assetPath) return;
     const time = entry.time - (entry.assetType === AssetType.Prefab ? 2 : 0);
     const key = keyOf(entry.assetType, normal(entry.assetPath));

@@ -8,7 +8,7 @@ import { UI_EVT } from './eventdef';
 import { eventmanager } from './eventmanager';
 import { activities, guild, player, systems } from './ports';
 import { resmanager } from './resmanager';
-import { scenemanager, type viewchange } from './scenemanager';
+import { scenemanager, type ViewChange } from './scenemanager';
 import type { sysdata } from './sysdata';
 import { tipsmanager, YES } from './tipsmanager';
 
@@ -52,7 +52,7 @@ beforeEach(() => {
   for (const name of ['CHANGE_VIEW', 'CHANGE_VIEW_UPDATE', 'CHANGE_VIEW_ERROR', 'CLEAR_TIP', 'ACTIVE_ONHOOK_VIEW', 'ADD_TIP'] as const) {
     bus.on(UI_EVT[name], (...values: unknown[]) => told.push([name, ...values]), host);
   }
-  bus.on(UI_EVT.CHANGE_VIEW, ({ rootNode, isOnlyShow }: viewchange) => isOnlyShow || host.addChild(rootNode), host);
+  bus.on(UI_EVT.CHANGE_VIEW, ({ rootNode, isOnlyShow }: ViewChange) => isOnlyShow || host.addChild(rootNode), host);
   told = [];
 });
 

@@ -14,7 +14,7 @@ import { ASK, tipsmanager, YES } from './tipsmanager';
 import { wayOf } from './ways';
 
 /** What a view is opened with. scenemanager itself reads and writes the fields named here. */
-export interface viewparams {
+export interface ViewParams {
   /** Tab to show, from 0. */
   selViewIndex?: number;
   /** The number that was asked for, tab included. */
@@ -22,24 +22,24 @@ export interface viewparams {
   /** When the screen is shown already: close the pop-ups above it instead of refreshing it. */
   isClearTips?: boolean;
   /** On the way back, and only there: the tabs on which the screen was left. */
-  leftTabs?: lefttabs;
+  leftTabs?: LeftTabs;
   // biome-ignore lint/suspicious/noExplicitAny: whatever the view takes
   [key: string]: any;
 }
 /** The chosen tab of each row of tabs in a view, by where the row stands there. */
-export type lefttabs = Readonly<Record<string, number>>;
+export type LeftTabs = Readonly<Record<string, number>>;
 export interface viewdata {
   sysData: sysdata;
-  params: viewparams;
+  params: ViewParams;
   rootNode: Node;
 }
 export interface recordpreviewentry {
   sysID: number;
-  params?: viewparams | null;
-  tabs?: lefttabs;
+  params?: ViewParams | null;
+  tabs?: LeftTabs;
 }
 /** Sent with CHANGE_VIEW. */
-export interface viewchange extends viewdata {
+export interface ViewChange extends viewdata {
   /** The idle view comes back: it has its place and its parameters already. */
   isOnlyShow: boolean;
 }
@@ -69,7 +69,7 @@ export class scenemanager {
   }
 
   /** Opens a screen, view or pop-up. The units digit of the number chooses a tab. */
-  changeViewBySysID(requested: number, params: viewparams = {}): void {
+  changeViewBySysID(requested: number, params: ViewParams = {}): void {
     const shown = this._curViewData;
     if (shown?.sysData.sysID === requested && !shown.sysData.isCanSameChangeView) {
       // a hub whose button in the bottom bar is tapped again: that has emptied the history
@@ -125,7 +125,7 @@ export class scenemanager {
     return packs.some(row => row.id === pack && row.unlockLevel > player.getLevel());
   }
 
-  private loadView(record: sysdata, sysID: number, params: viewparams): void {
+  private loadView(record: sysdata, sysID: number, params: ViewParams): void {
     const { rootPrefab } = record;
     console.log(`切换界面：+${rootPrefab}`);
     const started = platform.now();
@@ -174,7 +174,7 @@ export class scenemanager {
     this._again?.();
   }
 
-  private showView(record: sysdata, sysID: number, params: viewparams, prefab: Prefab): void {
+  private showView(record: sysdata, sysID: number, params: ViewParams, prefab: Prefab): void {
     const scroll = this.retire(params);
     const kept = this._viewMap.get(record.sysID);
     const rootNode = kept ?? instantiate(prefab);
@@ -191,7 +191,7 @@ export class scenemanager {
     this.addRecordPreviewData({ sysID, params });
     // the battle keeps the music until it has chosen its own; what a view preloads comes before the music
     if (sysID !== S.BATTLE) audiomanager.instance.playBgMusic(sysID, record.bgMusic);
-    emit(UI_EVT.CHANGE_VIEW, { params, sysData: record, rootNode, isOnlyShow: !!kept } satisfies viewchange);
+    emit(UI_EVT.CHANGE_VIEW, { params, sysData: record, rootNode, isOnlyShow: !!kept } satisfies ViewChange);
     if (kept && sysID === S.ONHOOK) {
       kept.setPosition(0, 0);
       kept.isLeaving = false;
@@ -202,7 +202,7 @@ export class scenemanager {
   }
 
   /** Removes the current view: the idle view is parked beside the screen, any other is destroyed. Returns where the town is to scroll to afterwards. */
-  private retire(next: viewparams): number {
+  private retire(next: ViewParams): number {
     const left = this._curViewData?.sysData;
     const node = left && this._viewMap.get(left.sysID);
     this._curViewData = null;
@@ -250,7 +250,7 @@ export class scenemanager {
   }
 
   /** Goes back to the screen before, as it was opened, with these parameters on top. Both keep their entries until it has come. */
-  returnToRecordPreview(extra: viewparams = {}): void {
+  returnToRecordPreview(extra: ViewParams = {}): void {
     const before = this._recordPreviewData.at(-2);
     if (!before || before.sysID === S.BATTLE) {
       this.changeViewBySysID(S.ONHOOK, { leftTabs: {} });
@@ -264,7 +264,7 @@ export class scenemanager {
   }
 
   /** Stores the parameters with which the current screen reopens when the player comes back to it. What it was to do only once, it takes back here. */
-  setLeaveParam(extra: viewparams): void {
+  setLeaveParam(extra: ViewParams): void {
     const top = this._recordPreviewData.at(-1);
     if (top) top.params = Object.assign(top.params ?? {}, extra);
   }

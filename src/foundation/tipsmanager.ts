@@ -40,7 +40,7 @@ interface Filled extends basetip {
   setShowMode?(mode: number): void;
 }
 /** Changed attributes, shown for a moment. */
-export interface attrchange {
+export interface AttrChange {
   titleData: { oldValue: number; value: number; addValue: number };
   changeAttr: { title: string; value: number }[];
 }
@@ -174,8 +174,8 @@ export class tipsmanager {
   }
 
   /** Shows changed power and attributes; if that pop-up is still open, it takes the new values. */
-  showAttrChangeTip(titleData: attrchange['titleData'], changeAttr: attrchange['changeAttr']): void {
-    const change: attrchange = { titleData, changeAttr };
+  showAttrChangeTip(titleData: AttrChange['titleData'], changeAttr: AttrChange['changeAttr']): void {
+    const change: AttrChange = { titleData, changeAttr };
     if (this._curAttrchangetip?.isValid) this._curAttrchangetip.receive(change);
     else this.showTip('prefab/tips/attrchangetip', change, node => (this._curAttrchangetip = componentOf(node)));
   }

@@ -27,7 +27,7 @@ export enum SDK_ENUM {
 
 export const DEV_MODE_ENUM = { DEBUG: 1, RELEASE: 2 } as const;
 
-export interface gameconfig {
+export interface GameConfig {
   name?: string;
   /** A note under the name in the preview's list of channels. */
   msg?: string;
@@ -71,16 +71,16 @@ export interface gameconfig {
 const ONE = '审批文号';
 const TWO = '著作权人';
 const THREE = '出版单位 运营单位';
-const footer = (copyrightType: number, copyright1 = '', copyright2 = '', copyright3 = ''): gameconfig => ({
+const footer = (copyrightType: number, copyright1 = '', copyright2 = '', copyright3 = ''): GameConfig => ({
   copyrightType,
   copyright1,
   copyright2,
   copyright3,
 });
 /** A released channel: its login server is the one that serves the game, until the deployment names another. */
-const row = (name: string, login_type: number, more: gameconfig): gameconfig => ({ name, isAllowChange: true, login_type, loginUrl: '/', ...more });
+const row = (name: string, login_type: number, more: GameConfig): GameConfig => ({ name, isAllowChange: true, login_type, loginUrl: '/', ...more });
 
-const CONFIG: Record<number, gameconfig | undefined> = {
+const CONFIG: Record<number, GameConfig | undefined> = {
   [SDK_ENUM.NONE]: row('内网测试服', 0, {
     isNeedGameJson: true,
     version: '1.0.0',
@@ -175,15 +175,15 @@ export const configEnum = {
   },
 
   /** The record of the current channel; not a copy. */
-  getGameConfig(): gameconfig | undefined {
+  getGameConfig(): GameConfig | undefined {
     const config = CONFIG[configEnum.getChannel()];
     if (config && configEnum.isAllowChangeUrl()) config.login_type = 0;
     return config;
   },
 
-  getGameConfigList: (): Readonly<Record<number, gameconfig | undefined>> => CONFIG,
+  getGameConfigList: (): Readonly<Record<number, GameConfig | undefined>> => CONFIG,
 
-  setGameConfig(config: gameconfig): void {
+  setGameConfig(config: GameConfig): void {
     CONFIG[configEnum.getChannel()] = config;
   },
 

@@ -2,7 +2,7 @@
 import { SYS_VIEW_ENUM as S } from '../rules/systems';
 import { clientdb, type RowOf } from './clientdb';
 import { recordIn } from './formats';
-import { activities, type activitycontrol, player, shops, systems } from './ports';
+import { activities, type OpenableActivity, player, shops, systems } from './ports';
 
 interface WayParams {
   shopType?: number;
@@ -20,7 +20,7 @@ export class way {
     return this.row.jump === S.DAILY_ACTIVITY;
   }
   /** The event that it leads to, while that runs. */
-  get event(): activitycontrol | null {
+  get event(): OpenableActivity | null {
     return this.isToEvent ? activities.getActivityConfigByID(this.params.activity ?? 0) : null;
   }
 

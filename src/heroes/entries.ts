@@ -5,9 +5,9 @@ import type { c_icon } from '../widgets/icons/c_icon';
 import type { petdata } from './petdata';
 
 /** The tiles that screens of heroes have room for. */
-export type entryname = 'equip1' | 'equip2' | 'equip3' | 'equip4' | 'holy' | 'gangqi' | 'artifact' | 'shenbing' | 'heartlaw' | 'special';
+export type HeroEntryName = 'equip1' | 'equip2' | 'equip3' | 'equip4' | 'holy' | 'gangqi' | 'artifact' | 'shenbing' | 'heartlaw' | 'special';
 
-export interface entry {
+export interface HeroEntryHooks {
   /** Whether the tile is there for this hero. */
   isOpen?(hero: petdata): boolean;
   /** Shows what the hero has: icon.setItem(piece); without anything, the tile stays an empty place. A keepsake has a tile of its own. */
@@ -17,26 +17,26 @@ export interface entry {
   /** Whether the thing is so fine that its tile shines. */
   isSplendid?(hero: petdata, place: number): boolean;
   /** What can be seen of the thing on the hero's figure. */
-  adorn?(hero: petdata): adornment | undefined;
-  /** The entry's page on the growth screen, where it has one: a tab of PET_GENIUS in the system table, and the layout of a growthpage. */
+  adorn?(hero: petdata): Adornment | undefined;
+  /** The entry's page on the growth screen, where it has one: a tab of PET_GENIUS in the system table, and the layout of a HeroGrowthPage. */
   page?: { tab: number; layout: string };
 }
 /** code: what it looks like. add() puts it on a node at the hero's feet. */
-interface adornment {
+interface Adornment {
   code: string;
   add(holder: Node): void;
 }
-export const entries = new Registry<entryname, entry>(); // lasts: features register here
+export const entries = new Registry<HeroEntryName, HeroEntryHooks>(); // lasts: features register here
 
 /** In a feature's install(): registerHeroEntry('artifact', { show: (icon, hero) => icon.setItem(…), touch: hero => … }). */
-export const registerHeroEntry = (name: entryname, entry: entry): void => void entries.set(name, entry);
+export const registerHeroEntry = (name: HeroEntryName, entry: HeroEntryHooks): void => void entries.set(name, entry);
 /** Whether an entry is registered and open for a hero. Its tab on the growth screen asks this, too, and isEntryWaiting for its red point. */
-export const isEntryOpen = (name: entryname, hero: petdata): boolean => !!entries.get(name) && (entries.get(name)!.isOpen?.(hero) ?? true);
-export const isEntryWaiting = (name: entryname, hero: petdata): boolean =>
+export const isEntryOpen = (name: HeroEntryName, hero: petdata): boolean => !!entries.get(name) && (entries.get(name)!.isOpen?.(hero) ?? true);
+export const isEntryWaiting = (name: HeroEntryName, hero: petdata): boolean =>
   isEntryOpen(name, hero) && (entries.get(name)!.isRedPoint?.(hero, hero.getTeamPos()) ?? false);
-export const isEntrySplendid = (name: entryname, hero: petdata): boolean => entries.get(name)?.isSplendid?.(hero, hero.getTeamPos()) ?? false;
+export const isEntrySplendid = (name: HeroEntryName, hero: petdata): boolean => entries.get(name)?.isSplendid?.(hero, hero.getTeamPos()) ?? false;
 /** The things that have a page on the growth screen. */
-export const pagedEntries = (): entryname[] => [...entries].flatMap(([name, { page }]) => (page ? [name] : []));
+export const pagedEntries = (): HeroEntryName[] => [...entries].flatMap(([name, { page }]) => (page ? [name] : []));
 /** Dresses a large figure with all that can be seen of his things. What he wears already goes on moving as it does. */
 export function adorn(holder: Node, hero?: petdata): void {
   const worn = hero ? [...entries.values()].flatMap(entry => entry.adorn?.(hero) ?? []) : [];

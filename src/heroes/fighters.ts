@@ -1,6 +1,6 @@
 // The player's heroes as the battle wants them: the team of six, or a line-up.
 import type { LineUp } from '../../content/records';
-import type { fielded, heroes } from '../battle/ports';
+import type { FieldedHero, heroes } from '../battle/ports';
 import { teamOf } from '../rules/lineups';
 import { formationmanager, heroOf } from './formationmanager';
 import { petcalculatemanager } from './petcalculatemanager';
@@ -18,7 +18,7 @@ export const fighter = (hero: petdata) => ({
   bigSkill: hero.getBattleBigSkill(),
 });
 
-function getTeam(): fielded[] {
+function getTeam(): FieldedHero[] {
   return petmanager.instance.getTeamPetList().map(hero => ({
     ...fighter(hero),
     team: 0,
@@ -31,7 +31,7 @@ function getTeam(): fielded[] {
   }));
 }
 
-function getLineup(lineup: LineUp): fielded[] {
+function getLineup(lineup: LineUp): FieldedHero[] {
   return Object.entries(lineup).flatMap(([key, entry]) => {
     const slot = Number(key);
     const hero = entry && heroOf(entry);

@@ -3,7 +3,7 @@ import type { Node, Part } from '../engine';
 import { basecomponent } from '../foundation/basecomponent';
 import { uihelper } from '../foundation/uihelper';
 import type { c_icon } from '../widgets/icons/c_icon';
-import { entries, type entryname, isEntryOpen } from './entries';
+import { entries, type HeroEntryName, isEntryOpen } from './entries';
 import type { petdata } from './petdata';
 
 export class heroentry extends basecomponent {
@@ -11,7 +11,7 @@ export class heroentry extends basecomponent {
   node_splendid!: Part<Node>;
 
   /** Which entry the tile shows; set by the layout. */
-  entry: entryname = 'equip1';
+  entry: HeroEntryName = 'equip1';
 
   /** Shows a hero's entry. place: his place in the team, 0 outside it. isPicture: the tile takes no taps. */
   show(hero: petdata | null | undefined, place = 0, isPicture = false): void {

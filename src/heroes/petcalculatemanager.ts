@@ -15,12 +15,12 @@ import { petmanager } from './petmanager';
 import { powersOf } from './ports';
 import { ALL, attrOfHalo, born, ownThings, strengthOf, WITHOUT_THINGS } from './strength';
 
-export interface attroptions {
+export interface AttrOptions {
   /** Includes the halo that the team's camps give, as in battle. */
   isHalo?: boolean;
 }
 /** Places of the team whose things a hero of a saved line-up uses. */
-export interface lentslots {
+export interface LentSlots {
   equip_slot?: number;
   holy_slot?: number;
   gangqi_slot?: number;
@@ -58,7 +58,7 @@ export class petcalculatemanager extends basemanager {
   // ---- sums of one hero ----
 
   /** A hero's attributes from all sources. */
-  getAttr(hero: petdata, { isHalo = false }: attroptions = {}): attrdata {
+  getAttr(hero: petdata, { isHalo = false }: AttrOptions = {}): attrdata {
     return strengthOf(hero, ALL, isHalo ? petmanager.instance.getHaloByTeam() : undefined);
   }
   /** A hero's attributes without the worn things. */
@@ -71,7 +71,7 @@ export class petcalculatemanager extends basemanager {
   getBaseAttr = (hero: petdata): attrdata => hero.getBaseAttr();
 
   /** A hero's attributes in a saved line-up, with things lent from the team's places and the halo of his companions there. */
-  getAttrByFormation(hero: petdata, slots: lentslots, members: readonly petdata[] | undefined, { isHalo = false }: attroptions = {}): attrdata | undefined {
+  getAttrByFormation(hero: petdata, slots: LentSlots, members: readonly petdata[] | undefined, { isHalo = false }: AttrOptions = {}): attrdata | undefined {
     if (!members) return undefined;
     const { equip_slot = 0, holy_slot = 0, gangqi_slot = 0 } = slots;
     const lent = { gear: equip_slot, chiOwner: petmanager.instance.getTeamPetByPos(holy_slot)?.getID() ?? 0, core: gangqi_slot };
@@ -102,7 +102,7 @@ export class petcalculatemanager extends basemanager {
   // ---- power ----
 
   getFightPointByAttr = (attr: Readonly<attrdata>): number => fightPoint(attr);
-  getFightPoint = (hero: petdata, options?: attroptions): number => fightPoint(this.getAttr(hero, options));
+  getFightPoint = (hero: petdata, options?: AttrOptions): number => fightPoint(this.getAttr(hero, options));
 
   /** What a hero's power loses when this successor takes over his things: whoever has awakened less may not be fit for a Keepsake or a Maxim. */
   getLoss(hero: petdata, successor: petdata): number {

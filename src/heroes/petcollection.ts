@@ -7,10 +7,10 @@ import { sumBy } from '../rules/maths';
 import type { petdata } from './petdata';
 import { petroster } from './petroster';
 
-type portraitrow = RowOf<'petpanorama'>;
+type PortraitRow = RowOf<'petpanorama'>;
 
 const rowOf = (kind: number) => clientdb.instance.getBaseVoById_not_Clone('petpanorama', kind);
-function effectsIn(row: portraitrow): Effect[] {
+function effectsIn(row: PortraitRow): Effect[] {
   const effects: Effect[] = [];
   for (let n = 1; cell(row, `value${n}`); n++) effects.push({ type: cell(row, `extravalue${n}`), value: cell(row, `value${n}`) });
   return effects;
@@ -42,10 +42,10 @@ export class petcollection extends petroster {
   /** Levels that the portrait adds to every hero's cap. */
   getPetPanoramaAddLevel = (camp = 0): number => sumBy(this.counted(camp), row => row.limitlevel);
 
-  private collected(camp: number): portraitrow[] {
+  private collected(camp: number): PortraitRow[] {
     const rows = [...this._petPanoramaList.keys()].filter(this.isActivePetPanorama).map(kind => rowOf(kind)!);
     return rows.filter(row => !camp || row.camp === camp);
   }
   /** The collected rows that count: none below the portrait's opening level. */
-  private counted = (camp: number): portraitrow[] => (player.getLevel() >= setting('open_lv_panorama') ? this.collected(camp) : []);
+  private counted = (camp: number): PortraitRow[] => (player.getLevel() >= setting('open_lv_panorama') ? this.collected(camp) : []);
 }

@@ -9,11 +9,11 @@ import { attrdata } from '../rules/attributes';
 import { fightPoint, readAttributes } from '../rules/power';
 import { SYS_VIEW_ENUM } from '../rules/systems';
 import { type AwakenedSkill, awakenedSkills } from '../rules/training';
-import { keepsakes, type specialequip } from './ports';
+import { type Keepsake, keepsakes } from './ports';
 import { strengthOf } from './strength';
 
 /** A hero's own copy of his kind's row, with his quality in place of the kind's. */
-export type petrow = RowOf<'pet'> & { baseQuality: number };
+export type OwnPetRow = RowOf<'pet'> & { baseQuality: number };
 
 /** The server's values as numbers, and the attributes that follow. */
 class values {
@@ -53,7 +53,7 @@ const NUMBERS = {
   source: 'source',
 } as const;
 
-export const skillsOf = (row: petrow, awake: number) => awakenedSkills(rowsOf('petstarlv'), row, awake);
+export const skillsOf = (row: OwnPetRow, awake: number) => awakenedSkills(rowsOf('petstarlv'), row, awake);
 const toSkill = ({ skillID, awake }: AwakenedSkill) => new skilldata(skillID, awake || 1);
 
 /** A bond with others, and what it is worth with the team as it stands. */
@@ -67,7 +67,7 @@ export interface destinyentry extends Bond {
 }
 
 export class petdata implements iconrecord {
-  private readonly _base: petrow;
+  private readonly _base: OwnPetRow;
   private _nSkill: skilldata;
   private _bSkill: skilldata;
   private _destinyList: destinyentry[] = [];
@@ -113,7 +113,7 @@ export class petdata implements iconrecord {
   setID(id: number): void {
     this._svrID = id;
   }
-  getBase(): petrow {
+  getBase(): OwnPetRow {
     return this._base;
   }
   getBaseID(): number {
@@ -244,7 +244,7 @@ export class petdata implements iconrecord {
     return this._bSkill;
   }
   /** Skills of a foe or of another player's hero, by the state of his keepsake. */
-  setSpecialSkill(state?: Pick<specialequip, 'star'> | null): void {
+  setSpecialSkill(state?: Pick<Keepsake, 'star'> | null): void {
     if (!state || state.star <= 0) return;
     const [normal, big] = [1, 2].map(kind => keepsakes.getSkillIDByBaseID(this._base.ID, kind, state));
     if (normal) this._nSkill = new skilldata(normal);
@@ -254,7 +254,7 @@ export class petdata implements iconrecord {
     this._bSkill.setLevel(level);
   }
 
-  getSpecialEquip(): specialequip {
+  getSpecialEquip(): Keepsake {
     return keepsakes.getSpecialEquip(this);
   }
 

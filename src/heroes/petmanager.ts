@@ -12,7 +12,7 @@ import { sumBy } from '../rules/maths';
 import { fightPoint } from '../rules/power';
 import { SYS_VIEW_ENUM } from '../rules/systems';
 import { LEAVES_BELOW } from '../rules/training';
-import type { attroptions } from './petcalculatemanager';
+import type { AttrOptions } from './petcalculatemanager';
 import type { petdata } from './petdata';
 import { petlimits } from './petlimits';
 import { inLineups, isWaiting } from './ports';
@@ -155,7 +155,7 @@ export class petmanager extends petlimits {
   }
 
   /** The team's power; without refresh, as it was last computed. */
-  getTeamFightPoint(refresh?: unknown, { isHalo }: attroptions = {}): number {
+  getTeamFightPoint(refresh?: unknown, { isHalo }: AttrOptions = {}): number {
     if (refresh || this._fightPoint === undefined) {
       const halo = isHalo ? this.getHaloByTeam() : undefined;
       this._fightPoint = sumBy(this.getTeamPetList(), hero => fightPoint(strengthOf(hero, ALL, halo)));

@@ -4,7 +4,7 @@ import { attrdata, setTypeAttr } from '../rules/attributes';
 import type { Halo } from '../rules/halo';
 import { type Lent, settle, sum } from '../rules/power';
 import type { petdata } from './petdata';
-import { type powerkind, powersOf } from './ports';
+import { type PowerKind, powersOf } from './ports';
 
 /** What he is born with, and what the server adds to that. */
 export const born = (hero: petdata): attrdata => sum(hero.getBaseAttr(), hero.getExtAttr1(), hero.getExtAttr2());
@@ -22,9 +22,9 @@ export function attrOfHalo({ haloID }: Halo): attrdata {
   return attr;
 }
 
-export const ALL: readonly powerkind[] = ['own', 'common', 'worn'];
+export const ALL: readonly PowerKind[] = ['own', 'common', 'worn'];
 /** For comparing heroes: whoever takes his place gets the things, too. */
-export const WITHOUT_THINGS: readonly powerkind[] = ['own', 'common'];
+export const WITHOUT_THINGS: readonly PowerKind[] = ['own', 'common'];
 
 /** A hero's attributes from these kinds of sources. things: those that he uses. */
 export const strengthOf = (hero: petdata, kinds = ALL, halo?: Halo, things = ownThings(hero)): attrdata =>

@@ -6,7 +6,7 @@ import { commondefine as D } from '../foundation/commondefine';
 import { player } from '../foundation/ports';
 import { scenemanager } from '../foundation/scenemanager';
 import { tipsmanager } from '../foundation/tipsmanager';
-import { type entryname, registerHeroEntry } from '../heroes/entries';
+import { type HeroEntryName, registerHeroEntry } from '../heroes/entries';
 import { registerHeroRedPoint, registerPower, summons } from '../heroes/ports';
 import { registerSystem, systemmanager } from '../main/system/systemmanager';
 import { GEAR_KINDS } from '../rules/gear';
@@ -37,7 +37,7 @@ export function install(): void {
   registerHeroRedPoint(hero => equipmanager.instance.getEquipListByPos(hero.getTeamPos()).some(piece => equipmanager.instance.isRedPointByEquip(piece)));
   for (let type = 1; type <= GEAR_KINDS; type++) {
     const pieceAt = (place: number) => equipmanager.instance.getEquipByPosIndex(place, type);
-    registerHeroEntry(`equip${type}` as entryname, {
+    registerHeroEntry(`equip${type}` as HeroEntryName, {
       show(icon, _hero, place) {
         const piece = pieceAt(place);
         if (piece) icon.setItem(piece);

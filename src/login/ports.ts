@@ -1,6 +1,6 @@
 // What the login asks of the game's features.
 import { command, port } from '../foundation/port';
-import type { contact } from './support/contact';
+import type { SupportContact } from './support/contact';
 
 export const newcomer = port({
   /** The role entered without a name and hasn't been welcomed yet. */
@@ -18,5 +18,5 @@ export const activities = port({
   /** An event's description. */
   descriptionOf: (_activity: number): string => '',
   /** The support contacts that come with an activity, under the key of its control record. */
-  contactsOf: (_extra: string | number): contact[] => [],
+  contactsOf: (_extra: string | number): SupportContact[] => [],
 });

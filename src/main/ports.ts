@@ -39,7 +39,7 @@ export const privileges = port({
 });
 
 /** A round button in the top bar, for an event or a group of them. */
-export interface activityicon {
+export interface ActivityIcon {
   /** The event's type; the button is called btn_ and its number. */
   tp: EventType;
   name: string;
@@ -57,7 +57,7 @@ export interface activityicon {
 }
 /** Events that the player can see now, in their order. */
 export const activities = port({
-  icons: (): activityicon[] => [],
+  icons: (): ActivityIcon[] => [],
   /** The players' group that the channel can join; none without one. */
   getGroupId: (): string => '',
 });

@@ -2,7 +2,7 @@ import { Button, type Label, type Part, type Sprite } from '../engine';
 import { basecomponent } from '../foundation/basecomponent';
 import { text } from '../foundation/clientdb';
 import { btnClickDelayTime } from '../foundation/nodes';
-import type { minigame } from './minigames';
+import type { MiniGame } from './minigames';
 
 /** One game in the list: its picture, its name and the player's best. A tap starts it. */
 export class cell_minigame_select extends basecomponent {
@@ -10,7 +10,7 @@ export class cell_minigame_select extends basecomponent {
   text_name!: Part<Label>;
   text_hint!: Part<Label>;
   text_score!: Part<Label>;
-  private _data?: minigame;
+  private _data?: MiniGame;
 
   override onLoad(): void {
     super.onLoad();
@@ -20,7 +20,7 @@ export class cell_minigame_select extends basecomponent {
     });
   }
 
-  setData(game: minigame): void {
+  setData(game: MiniGame): void {
     this._data = game;
     this.img_bg.path = game.showRes;
     this.text_name.text = game.gamename;

@@ -1,6 +1,6 @@
 // The games that the list offers. Each registers itself in its install().
 
-export interface minigame {
+export interface MiniGame {
   /** The game's place in the list. */
   id: number;
   gamename: string;
@@ -14,9 +14,9 @@ export interface minigame {
   callFunc(): void;
 }
 
-const makers: (() => minigame)[] = []; // lasts: features register here
+const makers: (() => MiniGame)[] = []; // lasts: features register here
 
-export const registerMinigame = (make: () => minigame): void => void makers.push(make);
+export const registerMinigame = (make: () => MiniGame): void => void makers.push(make);
 
 /** The registered games with their current scores, in the order of the list. */
-export const minigames = (): minigame[] => makers.map(make => make()).sort((a, b) => a.id - b.id);
+export const minigames = (): MiniGame[] => makers.map(make => make()).sort((a, b) => a.id - b.id);

@@ -8,7 +8,7 @@ import { configEnum } from '../foundation/urlconfig';
 import { GAME_EVT_DEF } from '../rules/constants';
 import { isPrivate } from '../rules/passwords';
 import { errorcodedef } from './errorcodedef';
-import { type gameserverdata, logindata, type myserdata, type noticerow } from './logindata';
+import { type gameserverdata, logindata, type myserdata, type NoticeRow } from './logindata';
 import { loginerrors } from './loginerrors';
 import { loginsteps } from './loginsteps';
 import type { Answer } from './sdk/basesdk';
@@ -90,7 +90,7 @@ export class httpproxy {
 
   returnNoticeInfoHandle(reply: Reply<string> | null): void {
     try {
-      logindata.instance.updateNoticeData(JSON.parse(reply?.data ?? '') as noticerow[]);
+      logindata.instance.updateNoticeData(JSON.parse(reply?.data ?? '') as NoticeRow[]);
     } catch {
       return;
     }

@@ -2,7 +2,7 @@
 import { platform } from '../engine';
 import { textOf } from '../foundation/clientdb';
 import { getRandomNum } from '../foundation/dice';
-import { loginsteps, type typedaccount } from './loginsteps';
+import { loginsteps, type TypedAccount } from './loginsteps';
 import { login } from './ports';
 
 /** States of a game server, as the server list gives them. */
@@ -37,13 +37,13 @@ export interface myserdata {
   [more: string]: unknown;
 }
 
-export interface noticerow {
+export interface NoticeRow {
   title: string;
   order: number;
   edit_time: unknown;
   content: string;
 }
-export interface notice {
+export interface Notice {
   title: string;
   order: number;
   edit_time: unknown;
@@ -83,7 +83,7 @@ export class logindata {
   /** The address of the chat server. */
   chatUrl = '';
 
-  noticedata: notice[] | null = null;
+  noticedata: Notice[] | null = null;
 
   private _serverList: gameserverdata[] | null = null;
   private _recommendServerList: gameserverdata[] = [];
@@ -139,7 +139,7 @@ export class logindata {
     this.forgetLogin();
   }
 
-  private forgetLogin(typed?: typedaccount): void {
+  private forgetLogin(typed?: TypedAccount): void {
     this.myData = null;
     loginsteps.instance.begin(typed);
   }
@@ -242,7 +242,7 @@ export class logindata {
   }
 
   /** Replaces the notices with these rows; if one of them can't be read, none is taken. */
-  updateNoticeData(rows?: noticerow[]): void {
+  updateNoticeData(rows?: NoticeRow[]): void {
     if (!rows) return;
     this.noticedata = rows.map(({ edit_time, order, title, content }) => ({
       edit_time,

@@ -2,7 +2,7 @@
 // Whoever works on the login asks and tells here, and keeps no flag of his own.
 
 /** An account that the player has typed. It becomes the current one when the login server accepts it. */
-export interface typedaccount {
+export interface TypedAccount {
   name: string;
   password: string;
   /** What its registration sends. */
@@ -16,20 +16,20 @@ export interface typedaccount {
  * onward: the login scene has opened its next view by itself.
  * inside: the player is in the game.
  */
-type step = 'account' | 'registration' | 'doubt' | 'onward' | 'inside';
+type Step = 'account' | 'registration' | 'doubt' | 'onward' | 'inside';
 
 export class loginsteps {
   static readonly instance = new loginsteps();
 
-  private step: step = 'account';
-  private _typed?: typedaccount;
+  private step: Step = 'account';
+  private _typed?: TypedAccount;
   private hasNewTicket = false;
   /** The login server has been asked to let somebody in, and hasn't answered yet. */
   isAsking = false;
   /** Counts the changes of account. */
   private round = 0;
 
-  get typed(): typedaccount | undefined {
+  get typed(): TypedAccount | undefined {
     return this._typed;
   }
   get isRegistering(): boolean {
@@ -40,7 +40,7 @@ export class loginsteps {
   }
 
   /** The login scene starts, or the player turns to another account: one that he has typed, or the current one. */
-  begin(typed?: typedaccount): void {
+  begin(typed?: TypedAccount): void {
     this.round++;
     this._typed = typed;
     this.step = typed?.form ? 'registration' : 'account';

@@ -6,10 +6,10 @@ import { localstoragemanager } from '../foundation/localstoragemanager';
 import { DAY } from '../rules/time';
 import { logindata } from './logindata';
 import { kSocketMsgTypeUser, socketmanager } from './socketmanager';
-import { askServer, type holder, line } from './waiting';
+import { askServer, line, type RequestHolder } from './waiting';
 
 /** Messages to the server by the numbers under which it remembers them. A negative number only asks for the answer again. */
-type messages = Record<string, readonly unknown[]>;
+type Messages = Record<string, readonly unknown[]>;
 
 /** Milliseconds for which a report is sent again while the server fails to deal with it. */
 const PATIENCE = 7 * DAY * 1000;
@@ -23,7 +23,7 @@ export class reports {
   /** Reports from before a reload whose answers are due. */
   private late = 0;
   /** The messages of the request that is just being made, if it is a report. */
-  private made?: messages;
+  private made?: Messages;
   /** Whether that request pays for something: it is never carried out again. */
   private isPaid = false;
   private lastNumber = 0;
@@ -35,7 +35,7 @@ export class reports {
 
   /** Makes a request as a report. done comes once, after the answer or with false after a refusal, whatever happens to the connection meanwhile. */
   send(request: () => void, done: (isAnswered: boolean, isRefused: boolean) => void, isPaid = false): void {
-    const made: messages = (this.made = {});
+    const made: Messages = (this.made = {});
     this.isPaid = isPaid;
     const make = () => {
       try {
@@ -81,27 +81,27 @@ export class reports {
   }
 
   /** False: this server would take a report that comes again for another one. */
-  private repeat(sent: messages): boolean {
+  private repeat(sent: Messages): boolean {
     if (line.knowsReports) for (const [number, message] of Object.entries(sent)) socketmanager.instance.send(kSocketMsgTypeUser, message, Number(number));
     return line.knowsReports;
   }
 
-  private get kept(): messages {
-    return recordIn<messages>(localstoragemanager.instance.getItem(keyOfKept())) as messages;
+  private get kept(): Messages {
+    return recordIn<Messages>(localstoragemanager.instance.getItem(keyOfKept())) as Messages;
   }
-  private keep(kept: messages): void {
+  private keep(kept: Messages): void {
     if (Object.keys(kept).length) localstoragemanager.instance.setItem(keyOfKept(), JSON.stringify(kept));
     else localstoragemanager.instance.removeItem(keyOfKept());
   }
   /** Forgets what has been answered. A fault of the server is no answer: the next login sends it again, unless that has gone on for too long. */
-  private settle(sent: messages, isFault: boolean): void {
+  private settle(sent: Messages, isFault: boolean): void {
     const isOver = (number: string) => number in sent && (!isFault || platform.now() - Math.abs(Number(number)) > PATIENCE);
     this.keep(Object.fromEntries(Object.entries(this.kept).filter(([number]) => !isOver(number))));
   }
 }
 
 /** askServer for what brings goods, as a draw, a purchase or a claim: an answer that was lost comes again, and nothing is paid twice. */
-export function askForGoods(holder: holder, request: () => void, done?: (isAnswered: boolean, isRefused: boolean) => void): void {
+export function askForGoods(holder: RequestHolder, request: () => void, done?: (isAnswered: boolean, isRefused: boolean) => void): void {
   let how: [isAnswered: boolean, isRefused: boolean] = [false, false];
   const ask = () =>
     reports.instance.send(

@@ -8,18 +8,18 @@ import { emit } from '../foundation/eventmanager';
 import { heroes } from '../foundation/ports';
 
 /** Called when a request is over. isRefused: the player has been told why; isFault: the server wasn't able to deal with it. */
-type done = (isAnswered: boolean, isRefused: boolean, isFault: boolean) => void;
+type RequestDone = (isAnswered: boolean, isRefused: boolean, isFault: boolean) => void;
 
 /** Who waits: a button, a screen or, where rows don't wait for each other, the name of one: `letter ${id}`. Rows themselves move on and show somebody else. */
-export type holder = object | string;
+export type RequestHolder = object | string;
 
-interface wait {
-  holder?: holder;
+interface Wait {
+  holder?: RequestHolder;
   /** The button whose tap has sent the request. */
   button?: Button | null;
   /** Sends the request again after a lost connection; false: that isn't possible. */
   again?: () => unknown;
-  done?: done;
+  done?: RequestDone;
   isAnswered: boolean;
   isRefused?: boolean;
   isFault?: boolean;
@@ -42,7 +42,7 @@ function rest(button: Button): void {
 }
 
 /** One wait for each unanswered heartbeat, the oldest first. */
-const waits: wait[] = [];
+const waits: Wait[] = [];
 /** Something has come since the last heartbeat's answer: the rest of an answer may follow. */
 let isInPart = false;
 
@@ -52,7 +52,7 @@ let isInPart = false;
  * destroyed; a name never is.
  * Only a request that can't happen twice has an `again`, see reports.ts.
  */
-export function askServer(holder: holder, request: () => void, done?: done, again?: () => boolean): void {
+export function askServer(holder: RequestHolder, request: () => void, done?: RequestDone, again?: () => boolean): void {
   if (waitsForServer(holder)) return;
   request();
   const button = holder instanceof Button ? holder : taps.button;
@@ -76,7 +76,7 @@ export function askThenDraw(
   screen: basecomponent,
   request: () => void,
   draw: () => void,
-  askBy: (holder: holder, request: () => void, done: (isAnswered: boolean) => void) => void = askServer,
+  askBy: (holder: RequestHolder, request: () => void, done: (isAnswered: boolean) => void) => void = askServer,
 ): void {
   const ask = (): void => {
     // after a return or at midnight the screen may still wait for something else
@@ -90,7 +90,7 @@ export function askThenDraw(
 export const isAnswering = (): boolean => waits.some(wait => wait.holder);
 /** Whether an answer has come in part only. */
 export const isArriving = (): boolean => isInPart && isAnswering();
-export const waitsForServer = (holder: holder): boolean => waits.some(wait => wait.holder === holder);
+export const waitsForServer = (holder: RequestHolder): boolean => waits.some(wait => wait.holder === holder);
 
 /** The side of askServer that the connection calls: heartbeats, refusals, reconnections. */
 export const line = {

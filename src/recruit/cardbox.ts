@@ -14,7 +14,7 @@ import { PRIVILEGE } from '../rules/privileges';
 import { SYS_VIEW_ENUM } from '../rules/systems';
 
 /** A guest room. petId: the server id of who rests there, 0 nobody. */
-export interface packslot {
+export interface GuestRoom {
   slotId: number;
   petId: number;
   isLock: boolean;
@@ -23,7 +23,7 @@ export interface packslot {
   lockParam: number;
 }
 /** A seat for an invited hero. petId: his kind, 0 nobody. */
-export interface upslot {
+export interface InvitationSeat {
   ID: number;
   lockLv: number;
   isLock: boolean;
@@ -34,7 +34,7 @@ export const BOX_STATE = { UPGRADE: 0, ADVANCE: 1, ADVANCING: 2 } as const;
 
 export class cardbox extends basemanager {
   private box: CardBox | null = null;
-  private rooms: packslot[] = [];
+  private rooms: GuestRoom[] = [];
 
   setPetBoxDB(box: CardBox): void {
     this.box = box;
@@ -99,7 +99,7 @@ export class cardbox extends basemanager {
   }
 
   /** The guest rooms, sorted: open ones first, those with guests before the empty ones. */
-  getPetPackList(): packslot[] {
+  getPetPackList(): GuestRoom[] {
     this.updatePetPackLockState();
     const rooms = [...this.rooms].sort((a, b) => Number(a.isLock) - Number(b.isLock) || Number(b.petId > 0) - Number(a.petId > 0) || a.slotId - b.slotId);
     const guests = petmanager.instance.getPetPackList();
@@ -115,7 +115,7 @@ export class cardbox extends basemanager {
   // ---- invited heroes ----
 
   /** The invitation seats that are open, and the next one. */
-  getUpSlotInfo(): upslot[] {
+  getUpSlotInfo(): InvitationSeat[] {
     const places = rowsOf('dingxiangunlock').map(({ ID, unlockPetBoxLevel }) => ({
       ID,
       lockLv: unlockPetBoxLevel,

@@ -3,7 +3,7 @@ import { intToString } from '../foundation/amounts';
 import { basecomponent } from '../foundation/basecomponent';
 import { c_icon } from './icons/c_icon';
 
-export interface box {
+export interface BarBox {
   need: number;
   isTaken: boolean;
   /** What lies in it is seen, in place of a chest. */
@@ -11,7 +11,7 @@ export interface box {
 }
 
 /** How far the bar is filled: each chest stands at an equal part of it, whatever it wants. */
-function share(have: number, boxes: readonly box[]): number {
+function share(have: number, boxes: readonly BarBox[]): number {
   const next = boxes.findIndex(({ need }) => have < need);
   if (next < 0) return boxes.length ? 1 : 0;
   const before = boxes[next - 1]?.need ?? 0;
@@ -31,8 +31,8 @@ export class boxbar extends basecomponent {
   private tapped = (_index: number): void => {};
 
   /** open hears of a tap on any chest, and whether that one can be taken now. */
-  show<B extends box>(have: number, boxes: readonly B[], open: (box: B, isReady: boolean, index: number) => void): void {
-    const isReady = ({ need, isTaken }: box) => have >= need && !isTaken;
+  show<B extends BarBox>(have: number, boxes: readonly B[], open: (box: B, isReady: boolean, index: number) => void): void {
+    const isReady = ({ need, isTaken }: BarBox) => have >= need && !isTaken;
     const { x, width } = this.bar_score.node;
     this.tapped = index => open(boxes[index], isReady(boxes[index]), index);
     const shareOf = (points: number) => (this.isToScale ? Math.min(1, points / boxes.at(-1)!.need) : share(points, boxes));
@@ -50,7 +50,7 @@ export class boxbar extends basecomponent {
     });
   }
 
-  private showGood(item: Node, index: number, { good, isTaken }: box): void {
+  private showGood(item: Node, index: number, { good, isTaken }: BarBox): void {
     item.active = !!good;
     if (!good) return;
     const icon = item.get(c_icon)!;

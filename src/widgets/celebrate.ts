@@ -9,7 +9,7 @@ import { clamp } from '../rules/maths';
 import { animationOf, playEffect } from './effects';
 import { BRUSH } from './kit';
 
-export interface celebration {
+export interface Celebration {
   /** The quality, 1 to 8: the higher, the bigger the effect. */
   quality: number;
   /** What has happened, in a word or two. */
@@ -22,7 +22,7 @@ export interface celebration {
 const DRAWN_FOR = 200;
 
 /** Celebrates on a picture, tile or figure. It takes no touches, so the next tap may come at once. */
-export function celebrate(thing: Node, { quality, words, done }: celebration): void {
+export function celebrate(thing: Node, { quality, words, done }: Celebration): void {
   const screen = screenOf(thing);
   const box = thing.worldBox();
   const { x, y } = screen.toLocal(box.x + box.w / 2, box.y + box.h / 2);

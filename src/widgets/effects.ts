@@ -3,7 +3,7 @@ import { Label, Node, Skeleton, tween } from '../engine';
 import { C } from '../rules/colours';
 import { BRUSH } from './kit';
 
-export interface effectplay {
+export interface EffectPlay {
   /** The path of the animation. */
   path: string;
   /** The clip of the animation that plays. */
@@ -26,7 +26,7 @@ export interface effectplay {
 /** The path of the animation that a table names by its code. */
 export const animationOf = (code: string) => `spine/${code}/${code}`;
 
-export function playEffect({ path, clip, in: layer, x = 0, y = 0, scale = 1, angle = 0, speed = 1, loop = false, words, onEvent, onDone }: effectplay): Node {
+export function playEffect({ path, clip, in: layer, x = 0, y = 0, scale = 1, angle = 0, speed = 1, loop = false, words, onEvent, onDone }: EffectPlay): Node {
   const node = new Node('effect');
   node.setPosition(x, y);
   if (typeof scale === 'number') node.setScale(scale);

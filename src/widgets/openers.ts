@@ -3,7 +3,7 @@ import type { iconrecord } from '../foundation/basedata';
 import { type Openers, openers, opens } from '../foundation/tipsmanager';
 import type { addattrtip } from './popups/addattrtip';
 import type { attrfulltip } from './popups/attrfulltip';
-import type { boxreward, boxrewardtip } from './popups/boxrewardtip';
+import type { BoxReward, boxrewardtip } from './popups/boxrewardtip';
 import type { leveluptip } from './popups/leveluptip';
 import type { onekeychoosetip } from './popups/onekeychoosetip';
 import type { optionalitemstip } from './popups/optionalitemstip';
@@ -16,7 +16,7 @@ const tips = openers({
   /** The summed attributes of a hero. */
   showAttrFullTip: opens<attrfulltip>('prefab/tips/attrfulltip'),
   /** What a box holds: entries {itemID, itemNum}. */
-  showBoxRewardTip(data: Readonly<Record<number, boxreward>> | readonly boxreward[], desc?: string): void {
+  showBoxRewardTip(data: Readonly<Record<number, BoxReward>> | readonly BoxReward[], desc?: string): void {
     this.showTip<boxrewardtip>('prefab/sevenday/boxrewardtip', { data, desc });
   },
   /** One thing out of a grid: {canChoiceList} of {objectID, objectNum}; the callback gets the chosen one. */

@@ -1,12 +1,12 @@
 import { instantiate, type Node } from '../engine';
 import { basecomponent } from '../foundation/basecomponent';
 
-interface page {
+interface Page {
   node: Node;
 }
 
 /** The pages behind a view's tabs. Each is built when it is first chosen, and kept until the view closes. */
-export class pages<P extends page, K = number> {
+export class pages<P extends Page, K = number> {
   private readonly built = new Map<K, P>();
   current?: K;
 

@@ -2,7 +2,7 @@
 import { describe, expect, test } from 'vitest';
 import { countOf, give, take } from '../../server/shared/holdings';
 import { ANIMAL_STATUS, GATHER_BATTLE_TYPE, ROLE_STATUS } from '../../src/minigames/gather/gatherdefine';
-import type { startargs } from '../../src/minigames/gather/gathermanager';
+import type { GatherStartArgs } from '../../src/minigames/gather/gathermanager';
 import { type Player, play, shared } from '../driver';
 
 const [COINS, INGOTS, SLIP] = [43001, 43501, 40551];
@@ -11,7 +11,7 @@ const [SWORD, LANTERN] = [1006, 1201];
 const tip = (name: string) => `prefab/minigame/gather/tips/${name}`;
 
 /** Starts a run on an empty field. */
-function begin(game: Player, args: startargs = {}) {
+function begin(game: Player, args: GatherStartArgs = {}) {
   const { night } = game.client;
   night.run().onGatherStart({ seed: 7, ...args });
   game.seconds(0.5);
@@ -23,7 +23,7 @@ function begin(game: Player, args: startargs = {}) {
   return { game, night, run: night.run(), hero: night.hero(), heroes: night.world.rolesystem!, foes: night.world.enemysystem!.enemyList };
 }
 const runner = shared(() => play('mid', 'en'));
-async function solo(args?: startargs) {
+async function solo(args?: GatherStartArgs) {
   const game = await runner();
   game.open('ONHOOK', { isClearTips: true });
   return begin(game, args);

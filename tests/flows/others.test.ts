@@ -6,7 +6,7 @@ import { lineUpPower } from '../../server/shared/lineups';
 import { neighbourLineUp } from '../../server/shared/neighbours';
 import { detailOf, person } from '../../server/shared/people';
 import { rowOf } from '../../server/shared/tables';
-import type { battlereport } from '../../src/battle/battletypes';
+import type { BattleReport } from '../../src/battle/battletypes';
 import { blankEntry } from '../../src/rules/lineups';
 import { FIRST_NEIGHBOUR } from '../../src/rules/neighbours';
 import { type Player, play, server } from '../driver';
@@ -33,7 +33,7 @@ test.each([
   const game = await play('full');
   const [first, second] = Object.keys(game.role.my.Pet.heroes).slice(-2).map(Number);
   const slots = { 1: { ...blankEntry(1), petID: first, formationSlot: 5, equipSlot: 3 }, 2: { ...blankEntry(2), petID: second } };
-  let report: battlereport | undefined;
+  let report: BattleReport | undefined;
   game.client.fights.beginFriendlyFight(FIRST_NEIGHBOUR + 200, { lineup: () => ({ slots, isOneTeam }), win: told => void (report = told) });
   for (let seconds = 0; seconds < 300 && !report; seconds++) game.seconds(1);
   expect(report?.power).toBe(lineUpPower(game.role, slots));

@@ -15,7 +15,7 @@ import { fire } from '../../src/minigames/gather/skills/fire';
 import { fire_chongzhuang } from '../../src/minigames/gather/skills/fire_chongzhuang';
 import { firewarn } from '../../src/minigames/gather/skills/firewarn';
 import warnings from '../../src/minigames/gather/skills/firewarn.prefab';
-import type { skillrow } from '../../src/minigames/gather/skills/skillrow';
+import type { GatherSkillRow } from '../../src/minigames/gather/skills/skillrow';
 import * as volleys from '../../src/minigames/gather/skills/volleys';
 import { seeded } from '../../src/rules/chance';
 import { tableAsset } from '../../tools/build/tables';
@@ -68,7 +68,7 @@ export function drillyard(layouts: readonly Prefab[] = []) {
   const [roleList, enemyList]: dummy[][] = [[], []];
   const bullets = field.addChild(new Node()).add(bulletsystem);
   const shapes = field.addChild(new Node('warnings'));
-  const hit = (atker: baseentity, defer: baseentity, dmg: number, skill?: skillrow) =>
+  const hit = (atker: baseentity, defer: baseentity, dmg: number, skill?: GatherSkillRow) =>
     defer.onDamage({ atker, defer, dmg, dmgType: 0, atkerId: 0, skill: skill! });
 
   Object.assign(world, {
@@ -79,7 +79,7 @@ export function drillyard(layouts: readonly Prefab[] = []) {
       addNodeToTopEft: (node: Node) => field.addChild(node),
       addNodeToBtmEft: (node: Node) => field.addChild(node),
       getMinDisEntity: (entity: baseentity, node: Node) => nearest(entity.getFoundList(), node, one => one.isCanFound),
-      cacudamage: (atker: baseentity, defer: baseentity, skill: skillrow) => hit(atker, defer, 1, skill),
+      cacudamage: (atker: baseentity, defer: baseentity, skill: GatherSkillRow) => hit(atker, defer, 1, skill),
     },
     eftsystem: {
       createBulletWarn(shape: number) {

@@ -1,13 +1,13 @@
 // Fights on the real battle screen for tests and the benchmark. Runs inside the client.
 import { battlecontrol } from '../../src/battle/battlecontrol';
 import { battlemanager } from '../../src/battle/battlemanager';
-import { type battlestart, battleTypeOf, type battletype } from '../../src/battle/battletypes';
+import { type BattleStart, type BattleType, battleTypeOf } from '../../src/battle/battletypes';
 import type { Team } from '../../src/battle/core/battleconfig';
 import { battlecore } from '../../src/battle/core/battlecore';
 import { dice } from '../../src/battle/core/dice';
 import { friendlyfight } from '../../src/battle/rivalbattle';
 import { worldBoss } from '../../src/battle/specialteams';
-import { testbattle, type testfighter } from '../../src/battle/testbattle';
+import { type TestFighter, testbattle } from '../../src/battle/testbattle';
 import { assets, platform, type SkeletonData, scene } from '../../src/engine';
 import { clientdb } from '../../src/foundation/clientdb';
 import { NET_EVT } from '../../src/foundation/eventdef';
@@ -44,7 +44,7 @@ function lose(lack: Lack) {
   };
 }
 
-function team(draw: dice, first: number, size = 6): testfighter[] {
+function team(draw: dice, first: number, size = 6): TestFighter[] {
   const kinds = Object.values(clientdb.instance.getData('pet') ?? {});
   return Array.from({ length: size }, (_, i) => {
     const attr = Object.assign(new attrdata(), {
@@ -67,7 +67,7 @@ export const isDecided = (): boolean => Reflect.get(scene.current.getInChildren(
 const friendly = { ...friendlyfight };
 
 /** Lets a mode be played by other rules than its own. */
-function playBy(type: number, rules: battletype): void {
+function playBy(type: number, rules: BattleType): void {
   const own = battleTypeOf(type);
   for (const name of Object.keys(own)) Reflect.deleteProperty(own, name);
   Object.assign(own, rules);
@@ -83,9 +83,9 @@ export function beginFight(seed: number, lack: Lack = 'nothing'): void {
     throw new Error(`the battle before number ${seed} still holds the client`);
 }
 /** Begins a fight with several teams a side: waves, matches, or duels of one against one. more: further settings of its mode. */
-export function beginLongFight(seed: number, type: number, teams: { ours: number; enemies: number; size?: number }, more: Partial<battletype> = {}): void {
+export function beginLongFight(seed: number, type: number, teams: { ours: number; enemies: number; size?: number }, more: Partial<BattleType> = {}): void {
   const draw = new dice(seed);
-  const start: battlestart = { type, enemyData: null, sceneParam: null, formationType: 0 };
+  const start: BattleStart = { type, enemyData: null, sceneParam: null, formationType: 0 };
   const some = <T>(count: number, make: () => readonly T[]) => Array.from({ length: count }, make).flat();
   const ours = some(teams.ours, () => testbattle.ours!({ ...start, enemyData: { ourList: team(draw, 1, teams.size) } }));
   const enemies = some(teams.enemies, () => {
@@ -111,7 +111,7 @@ export const beginBossFight = (seed: number, hp: number, curHp: number): void =>
   );
 /** Begins a duel in which our hero falls by his own first blow: the enemy's buff gives some of it back. */
 export function beginLastBlow(): void {
-  const one = (battlePos: number, attr: Partial<attrdata>, buff = ''): testfighter => ({
+  const one = (battlePos: number, attr: Partial<attrdata>, buff = ''): TestFighter => ({
     petID: 10001,
     level: 1,
     awake: 0,
@@ -124,7 +124,7 @@ export function beginLastBlow(): void {
   battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleTest, sides);
 }
 /** Begins a friendly fight against another player or a robot. more: further settings of its mode. */
-export function beginFriendlyFight(roleID: number, more: Partial<battletype> = {}): void {
+export function beginFriendlyFight(roleID: number, more: Partial<BattleType> = {}): void {
   playBy(G_BATTLE_TYPE_TAB.BattlePlayer, { ...friendly, ...more });
   const fight = (detail: object) => battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattlePlayer, detail);
   if (clientdb.instance.getBaseVoById('robot', roleID)) fight({ baseInfo: { roleID } });

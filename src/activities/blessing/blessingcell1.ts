@@ -3,8 +3,8 @@ import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import { keepTouches } from '../../foundation/touchmask';
 import { sparkle } from '../fair/sparkle';
-import { blessingcell2, type cardtable, TURN } from './blessingcell2';
-import type { card } from './floors';
+import { blessingcell2, type CardActions, TURN } from './blessingcell2';
+import type { BlessingCard } from './floors';
 
 const IN_A_ROW = 5;
 const STEP = { x: 120, y: 164 };
@@ -22,13 +22,13 @@ export class blessingcell1 extends basecomponent {
   node_block!: Part<Node>;
   card: Prefab | null = null;
 
-  private table!: cardtable;
+  private table!: CardActions;
   private isFinal = false;
   private isOpen = false;
   isShuffling = false;
   private readonly cards: blessingcell2[] = [];
 
-  setDelegate(table: cardtable, name: string, isFinal: boolean): void {
+  setDelegate(table: CardActions, name: string, isFinal: boolean): void {
     this.table = table;
     this.isFinal = isFinal;
     this.text_name.text = name;
@@ -36,7 +36,7 @@ export class blessingcell1 extends basecomponent {
   }
 
   /** Lays the cards out, at once; the doors open if they are shut. */
-  setData(cards: readonly card[]): void {
+  setData(cards: readonly BlessingCard[]): void {
     this.unscheduleAll();
     while (this.cards.length < cards.length) this.addCard();
     this.cards.forEach((cell, i) => {
@@ -48,7 +48,7 @@ export class blessingcell1 extends basecomponent {
     if (!this.isOpen) this.openDoorAni();
   }
 
-  turn(position: number, card: card): void {
+  turn(position: number, card: BlessingCard): void {
     audiomanager.instance.playEffect('audio/ui/fair_card');
     const cell = this.cards[position - 1];
     cell.startOrbitAction(card);

@@ -2,13 +2,13 @@ import { type Button, type Label, type Node, type Part, type Sprite, stopTweens,
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
 import type { c_icon } from '../../widgets/icons/c_icon';
-import type { card } from './floors';
+import type { BlessingCard } from './floors';
 
 /** Seconds in which a card turns over. */
 export const TURN = 0.6;
 
 /** What a tapped card may ask of its pop-up. */
-export interface cardtable {
+export interface CardActions {
   chooseItem(): void;
   flop(position: number): void;
   nextFloor(): void;
@@ -24,24 +24,24 @@ export class blessingcell2 extends basecomponent {
   point!: Part<Node>;
   btn_back!: Part<Button>;
 
-  private table!: cardtable;
+  private table!: CardActions;
   private isFinalFloor = false;
 
-  setDelegate(table: cardtable, position: number, isFinalFloor: boolean): void {
+  setDelegate(table: CardActions, position: number, isFinalFloor: boolean): void {
     this.table = table;
     this.isFinalFloor = isFinalFloor;
     this.btn_back.onClick(() => table.flop(position));
   }
 
   /** Shows the card at once, stopping any animation. */
-  setData(card: card): void {
+  setData(card: BlessingCard): void {
     stopTweens(this);
     this.node.setScale(1);
     this.showFace(card);
   }
 
   /** Turns the card over, changing it to `card` halfway. */
-  startOrbitAction(card: card): void {
+  startOrbitAction(card: BlessingCard): void {
     const { node } = this;
     const half = (scaleX: number, scaleY: number, easing: 'sineIn' | 'sineOut') => tween(node).to(TURN / 2, { scaleX, scaleY }, { easing });
     stopTweens(this);
@@ -52,7 +52,7 @@ export class blessingcell2 extends basecomponent {
       .start();
   }
 
-  private showFace({ prize, isChoice = false }: card): void {
+  private showFace({ prize, isChoice = false }: BlessingCard): void {
     this.node_face.active = !!prize || isChoice;
     this.btn_back.node.active = !this.node_face.active;
     this.img_light.node.active = isChoice || this.isFinalFloor;

@@ -12,13 +12,13 @@ import { checkPrice } from '../../widgets/obtain/paying';
 import { fairtip } from '../fair/fairtip';
 import { onPurse, showPurse } from '../fair/purse';
 import { blessingcell1 } from './blessingcell1';
-import { type cardtable, TURN } from './blessingcell2';
-import { type card, cardsOn, choicesOn, flopRecord } from './floors';
+import { type CardActions, TURN } from './blessingcell2';
+import { type BlessingCard, cardsOn, choicesOn, flopRecord } from './floors';
 
 const SECONDS_A_FLOOR = 0.5;
 
 /** A tower of cards. On each floor a jackpot is chosen and shuffled in; whoever finds it may go up. */
-export class blessingtip extends fairtip<object, object, FloorRow> implements cardtable {
+export class blessingtip extends fairtip<object, object, FloorRow> implements CardActions {
   node_tower!: Part<Node>;
   img_roof!: Part<Sprite>;
   text_token!: Part<Label>;
@@ -56,7 +56,7 @@ export class blessingtip extends fairtip<object, object, FloorRow> implements ca
   private get row(): FloorRow | undefined {
     return this.event.extra.find(({ step }) => step === flopRecord(this.event.id)?.level);
   }
-  private get cards(): card[] {
+  private get cards(): BlessingCard[] {
     return this.row ? cardsOn(this.row, flopRecord(this.event.id)!) : [];
   }
 

@@ -5,27 +5,27 @@ import { goodsOf } from '../../rules/eventgoods';
 import { JACKPOT } from '../../rules/fair';
 import { activitymamanager } from '../activitymamanager';
 
-export interface prize {
+export interface BlessingPrize {
   objectID: number;
   objectNum: number;
 }
 /** A card without a prize lies face down, unless isChoice marks it as the place for choosing the jackpot. */
-export interface card {
-  prize?: prize;
+export interface BlessingCard {
+  prize?: BlessingPrize;
   isChoice?: boolean;
 }
 
 export const flopRecord = (activity: number): FlopRecord | undefined => activitymamanager.instance.getValue<FlopRecord>(`flopDB${activity}`);
 export const keepFlopRecord = (record: FlopRecord): void => activitymamanager.instance.setValue(`flopDB${record.actId}`, record);
 
-const asPrize = ([id, objectNum]: readonly [number | string, number]): prize => ({ objectID: Number(id), objectNum });
+const asPrize = ([id, objectNum]: readonly [number | string, number]): BlessingPrize => ({ objectID: Number(id), objectNum });
 
-export const jackpotOf = ({ choice = {} }: FlopRecord): prize | undefined => Object.entries(choice).map(asPrize)[0];
-export const choicesOn = ({ selectItem1, selectNum1 }: FloorRow): prize[] =>
+export const jackpotOf = ({ choice = {} }: FlopRecord): BlessingPrize | undefined => Object.entries(choice).map(asPrize)[0];
+export const choicesOn = ({ selectItem1, selectNum1 }: FloorRow): BlessingPrize[] =>
   selectItem1.map((id, i) => asPrize([id, selectNum1[i]])).filter(({ objectNum }) => objectNum > 0);
 
 /** The cards of the floor on which the player stands, by their position. */
-export function cardsOn(floor: FloorRow, record: FlopRecord): card[] {
+export function cardsOn(floor: FloorRow, record: FlopRecord): BlessingCard[] {
   const fixed = goodsOf(floor, 'fixItem', 'fixNum').map(asPrize);
   const jackpot = jackpotOf(record);
   if (!jackpot) return [{ isChoice: true }, ...fixed.map(prize => ({ prize }))];

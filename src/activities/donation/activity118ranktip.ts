@@ -4,7 +4,7 @@ import { NET_EVT } from '../../foundation/eventdef';
 import { Server } from '../../net/csdefmanager';
 import { eventranktip } from '../fair/eventranktip';
 import { rankRows } from '../fair/scorerows';
-import { type bracket, myPlace } from '../pieces/rankboard';
+import { myPlace, type RankBracket } from '../pieces/rankboard';
 
 /** Roadwork's ranking: who has donated most. */
 export class activity118ranktip extends eventranktip<object, DonationRow> {
@@ -22,7 +22,7 @@ export class activity118ranktip extends eventranktip<object, DonationRow> {
   protected query(): void {
     Server.ActivitySpringFestival.getRank(this.event.id);
   }
-  protected brackets(): bracket[] {
+  protected brackets(): RankBracket[] {
     return rankRows(this.event.extra);
   }
 }

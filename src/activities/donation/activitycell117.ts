@@ -5,24 +5,24 @@ import { clientdb, countOf, text } from '../../foundation/clientdb';
 import { uihelper } from '../../foundation/uihelper';
 import { C } from '../../rules/colours';
 import { tellShort } from '../../widgets/obtain/paying';
-import type { gift } from './donationevent';
-import type { donationpage, giftcell } from './donationpage';
+import type { DonationItem } from './donationevent';
+import type { DonationCell, donationpage } from './donationpage';
 
 /** An item for the beast: a tap gives one. */
-export class activitycell117 extends basecomponent implements giftcell {
+export class activitycell117 extends basecomponent implements DonationCell {
   btn_give!: Part<Button>;
   text_name!: Part<Label>;
   img_icon!: Part<Sprite>;
   text_step!: Part<Label>;
   text_count!: Part<Label>;
 
-  private gift!: gift;
+  private gift!: DonationItem;
 
   setDelegate(page: donationpage): void {
     this.btn_give.onClick(() => (countOf(this.gift.item) ? page.useItem(this, this.gift, 1) : tellShort(this.gift.item)));
   }
 
-  setData(gift: gift): void {
+  setData(gift: DonationItem): void {
     const owned = countOf(gift.item);
     this.gift = gift;
     this.text_name.text = clientdb.instance.getDataByID(gift.item)?.getBase().name ?? '';

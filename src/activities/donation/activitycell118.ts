@@ -6,8 +6,8 @@ import { uihelper } from '../../foundation/uihelper';
 import { waitsForServer } from '../../net/waiting';
 import type { c_icon } from '../../widgets/icons/c_icon';
 import { tellShort } from '../../widgets/obtain/paying';
-import type { gift } from './donationevent';
-import type { donationpage, giftcell } from './donationpage';
+import type { DonationItem } from './donationevent';
+import type { DonationCell, donationpage } from './donationpage';
 
 /** Seconds until a held finger adds its second item. */
 const FIRST_PAUSE = 0.5;
@@ -19,7 +19,7 @@ const SLACK = 20;
 const HINT = { taps: 3, within: 2000 };
 
 /** An item for the road. A tap gives one, a held finger counts up to the item's goal; they are sent together when it lifts. */
-export class activitycell118 extends basecomponent implements giftcell {
+export class activitycell118 extends basecomponent implements DonationCell {
   text_name!: Part<Label>;
   icon!: Part<c_icon>;
   text_step!: Part<Label>;
@@ -29,7 +29,7 @@ export class activitycell118 extends basecomponent implements giftcell {
   node_click!: Part<Node>;
 
   private page!: donationpage;
-  private gift!: gift;
+  private gift!: DonationItem;
   private hold?: { count: number; pause: number; isAway: boolean };
   /** The last items that were given, and how many there had been before. */
   private sent = { count: 0, before: 0 };
@@ -65,7 +65,7 @@ export class activitycell118 extends basecomponent implements giftcell {
   setDelegate(page: donationpage): void {
     this.page = page;
   }
-  setData(gift: gift): void {
+  setData(gift: DonationItem): void {
     this.gift = gift;
     this.updateView();
   }

@@ -4,7 +4,7 @@ import { Server } from '../../net/csdefmanager';
 import { PREVIEW } from '../fair/scorerows';
 import { sparkle } from '../fair/sparkle';
 import type { activitycell117 } from './activitycell117';
-import type { gift } from './donationevent';
+import type { DonationItem } from './donationevent';
 import { donationpage } from './donationpage';
 
 /** Move It Along, the donation page of the beast that blocks the road: every item lowers its bar. */
@@ -44,7 +44,7 @@ export class activitytip117 extends donationpage {
       .start();
   }
 
-  protected override onLanded({ step }: gift): void {
+  protected override onLanded({ step }: DonationItem): void {
     const aside = 120 * (platform.random() - 0.5);
     const number = Object.assign(this.node_target.addChild(this.text_dmg.node.clone()), { active: true, x: aside, y: 60 });
     number.get(Label)!.text = `-${step}`;

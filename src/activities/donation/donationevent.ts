@@ -5,12 +5,12 @@ import type { ById } from '../../../content/records';
 import { goodsOf } from '../../rules/eventgoods';
 import type { activitydata } from '../activitydata';
 import { activitymamanager } from '../activitymamanager';
-import { boxRows, type scorebox } from '../fair/scorerows';
+import { boxRows, type ScoreBox } from '../fair/scorerows';
 
-export type donationevent = activitydata<object, object, DonationRow>;
+export type DonationEvent = activitydata<object, object, DonationRow>;
 
 /** A kind of item that can be given. */
-export interface gift {
+export interface DonationItem {
   item: number;
   /** How much one item counts. */
   step: number;
@@ -24,10 +24,10 @@ const KINDS = [1, 2, 3, 4];
 const festivals = () => activitymamanager.instance.getValue<ById<FestivalState>>('Festival') ?? {};
 
 export const keepFestival = (record: FestivalState): void => activitymamanager.instance.setValue('Festival', { ...festivals(), [record.actId]: record });
-export const festivalOf = ({ id }: donationevent): Partial<FestivalState> => festivals()[id] ?? {};
+export const festivalOf = ({ id }: DonationEvent): Partial<FestivalState> => festivals()[id] ?? {};
 
 /** The donation's score boxes, the lowest first. */
-export function donationBoxes(event: donationevent): scorebox[] {
+export function donationBoxes(event: DonationEvent): ScoreBox[] {
   const { contribution = 0, awarded = 0 } = festivalOf(event).role ?? {};
   return boxRows(event.extra)
     .map(row => ({ number: row.number_1, have: contribution, need: row.point, goods: goodsOf(row), isTaken: row.number_1 <= awarded }))
@@ -35,7 +35,7 @@ export function donationBoxes(event: donationevent): scorebox[] {
 }
 
 /** The kinds of item that can be donated, the one that counts least first. */
-export function giftsOf(event: donationevent): gift[] {
+export function giftsOf(event: DonationEvent): DonationItem[] {
   const { subProgress = {} } = festivalOf(event).role ?? {};
   return KINDS.map(k => {
     const item = event.setting(`cost_item${k}`);

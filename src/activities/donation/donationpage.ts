@@ -14,13 +14,13 @@ import { CYCLE } from '../../rules/fair';
 import { canOpen } from '../fair/scorerows';
 import type { countdown } from '../pieces/countdown';
 import { eventpage } from '../pieces/eventpage';
-import { donationBoxes, festivalOf, type gift, giftsOf } from './donationevent';
+import { type DonationItem, donationBoxes, festivalOf, giftsOf } from './donationevent';
 
 /** A cell that shows one kind of item. It gives through its page. */
-export interface giftcell {
+export interface DonationCell {
   node: Node;
   setDelegate(page: donationpage): void;
-  setData(gift: gift): void;
+  setData(gift: DonationItem): void;
 }
 
 /** Seconds between two flying items. */
@@ -43,14 +43,14 @@ export abstract class donationpage extends eventpage<object, object, DonationRow
 
   /** Which of PREVIEW lists this page's boxes. */
   protected abstract readonly preview: number;
-  protected abstract get cells(): readonly giftcell[];
+  protected abstract get cells(): readonly DonationCell[];
   protected abstract query(): void;
   protected abstract donate(item: number, count: number): void;
   protected abstract takeReward(number: number): void;
   /** amount: how much of the round's goal has been given. isActive: false between rounds, and until the server has told of one. */
   protected abstract showRound(amount: number, goal: number, isActive: boolean): void;
   /** Called when a flying item lands. */
-  protected onLanded(_gift: gift): void {}
+  protected onLanded(_gift: DonationItem): void {}
 
   override onLoad(): void {
     super.onLoad();
@@ -88,7 +88,7 @@ export abstract class donationpage extends eventpage<object, object, DonationRow
   }
 
   /** Donates `count` items and blocks the cell until the server answers. Returns false if nothing was sent. */
-  useItem(cell: giftcell, gift: gift, count: number): boolean {
+  useItem(cell: DonationCell, gift: DonationItem, count: number): boolean {
     if (festivalOf(this.event).boss?.status !== CYCLE.ACTIVE) {
       tipsmanager.instance.flyMsg(text('donationRoundOver'));
       return false;
@@ -102,7 +102,7 @@ export abstract class donationpage extends eventpage<object, object, DonationRow
     return true;
   }
 
-  private fly(from: Node, gift: gift): void {
+  private fly(from: Node, gift: DonationItem): void {
     const { x, y } = from.toWorld();
     const start = this.node_target.toLocal(x, y);
     const item = this.node_target.addChild(new HvSprite(uihelper.instance.getIconResByID(gift.item)));

@@ -1,6 +1,6 @@
 // What a draw costs in the lottery and the theme summon, whose settings have the same names.
 import type { ActivityControl } from '../../../content/protocol/ActivityConfig';
-import type { drawfor, drawprice } from '../../recruit/summon/drawkinds';
+import type { DrawContext, DrawPrice } from '../../recruit/summon/drawkinds';
 import type { activitydata } from '../activitydata';
 import type { drawbuttons } from '../pieces/drawbuttons';
 
@@ -10,11 +10,11 @@ export const EVENT_DRAW = { THEME: 5, LOTTERY: 8 } as const;
 const costOf = (event: activitydata, isTen: boolean): number => event.setting(isTen ? 'draw_ten_cost' : 'draw_one_cost');
 
 /** The result screens may outlast the event, so they are handed its prices with its control record: see drawnIn. */
-export function drawPrice(isTen: boolean, { activity }: drawfor): drawprice {
-  return (activity as drawnin).prices[Number(isTen)];
+export function drawPrice(isTen: boolean, { activity }: DrawContext): DrawPrice {
+  return (activity as DrawEvent).prices[Number(isTen)];
 }
-type drawnin = Partial<ActivityControl> & { prices: drawprice[] };
-export const drawnIn = (event: activitydata): drawnin => ({
+type DrawEvent = Partial<ActivityControl> & { prices: DrawPrice[] };
+export const drawnIn = (event: activitydata): DrawEvent => ({
   ...event.control,
   prices: [false, true].map(isTen => ({ itemId: event.setting('draw_item_id'), need: costOf(event, isTen) })),
 });

@@ -5,8 +5,8 @@ import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { endList, shorten } from '../../widgets/popups/fittolist';
 import { prizerow } from '../../widgets/ranks/prizerow';
 import { eventtip } from '../pieces/eventpage';
-import { type bracket, bracketWords, type rankboard } from '../pieces/rankboard';
-import type { ranked } from '../pieces/rankrow';
+import { bracketWords, type RankBracket, type rankboard } from '../pieces/rankboard';
+import type { RankedPlayer } from '../pieces/rankrow';
 
 const TAB = { BOARD: 0, REWARDS: 1 };
 
@@ -21,7 +21,7 @@ export abstract class eventranktip<R = object, X = object> extends eventtip<obje
 
   override isHideOtherTip = false;
 
-  private ranking?: { rows: readonly ranked[]; mine: ranked };
+  private ranking?: { rows: readonly RankedPlayer[]; mine: RankedPlayer };
   /** How far all parts stand below their places in the layout. */
   private sunk = 0;
 
@@ -62,9 +62,9 @@ export abstract class eventranktip<R = object, X = object> extends eventtip<obje
 
   /** Asks for the ranking; its answer goes to showBoard. */
   protected abstract query(): void;
-  protected abstract brackets(): bracket[];
+  protected abstract brackets(): RankBracket[];
 
-  protected showBoard(rows: readonly ranked[], mine: ranked): void {
+  protected showBoard(rows: readonly RankedPlayer[], mine: RankedPlayer): void {
     this.ranking = { rows, mine };
     this.redraw();
   }

@@ -6,15 +6,15 @@ import { TOPUP_MSG } from '../../foundation/eventdef';
 import { playerdata } from '../../main/player/playerdata';
 import { askServer } from '../../net/waiting';
 import { goodsOf } from '../../rules/eventgoods';
-import { type goods, showNamedGoods } from '../../widgets/icons/goods';
+import { type GoodsList, showNamedGoods } from '../../widgets/icons/goods';
 import { labelOf } from '../../widgets/icons/iconparts';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { activitydata } from '../activitydata';
 import { priceOf, priceWords } from '../pieces/rows';
-import type { tracks } from './trackpages';
+import type { FundEvent } from './trackpages';
 
 /** The paid rewards of these steps of a fund, summed by item. */
-function paidIn(steps: readonly TrackRow[]): goods {
+function paidIn(steps: readonly TrackRow[]): GoodsList {
   const sums: ById<number> = {};
   for (const [id, count] of steps.flatMap(step => goodsOf(step, 'buyRewardID', 'buyRewardNum'))) sums[id] = (sums[id] ?? 0) + count;
   return Object.entries(sums).map(([id, count]) => [Number(id), count]);
@@ -29,7 +29,7 @@ export class buymoneysigntip extends basetip {
   text_none!: Part<Label>;
   btn_charge!: Part<Button>;
 
-  private event!: tracks;
+  private event!: FundEvent;
 
   override receive({ actID }: { actID: number }): void {
     this.event = new activitydata(actID);

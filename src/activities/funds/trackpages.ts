@@ -18,7 +18,7 @@ import { listpage } from '../pieces/eventpage';
 import { priceOf } from '../pieces/rows';
 import { CLAIMED, canClaimTrack, trackrow } from '../pieces/trackrow';
 
-export type tracks = activitydata<{ state: number; accu: number; awardNum: ById<number> }, TrackRow, { cost: number; pageid: number }>;
+export type FundEvent = activitydata<{ state: number; accu: number; awardNum: ById<number> }, TrackRow, { cost: number; pageid: number }>;
 
 /** A merit book has a help button only if its event id is below this. */
 const WITH_HELP = 260004;
@@ -29,7 +29,7 @@ abstract class trackpage extends listpage {
   btn_buy!: Part<Button>;
   btn_go!: Part<Button>;
 
-  declare protected event: tracks;
+  declare protected event: FundEvent;
 
   protected abstract wordsOf(row: TrackRow, accu: number): string;
   protected abstract claim(step: number): void;

@@ -13,7 +13,7 @@ import { fairtip } from '../fair/fairtip';
 import { sparkle } from '../fair/sparkle';
 import type { drawbuttons } from '../pieces/drawbuttons';
 import type { activityrewardtip121 } from './activityrewardtip121';
-import { boxRewards, costOf, gridOf, type gridreward, lineRewards, linesDone, sizeOf } from './gridevent';
+import { boxRewards, costOf, type GridReward, gridOf, lineRewards, linesDone, sizeOf } from './gridevent';
 import type { gridpane } from './gridpane';
 
 /** Wipe the Pane, the grid draw. The pane changes only when the player has seen what he has drawn. */
@@ -79,7 +79,7 @@ export class activitytip121 extends fairtip<GridRecord, GridRow> {
     tipsmanager.instance.showTip<activityrewardtip121>('prefab/activity/activityrewardtip121', { dropData, callFunc }, node => (this.result = node));
   }
 
-  private onBoxClick({ ID, isTaken, isReached, param3, param4 }: gridreward): void {
+  private onBoxClick({ ID, isTaken, isReached, param3, param4 }: GridReward): void {
     if (isTaken) tipsmanager.instance.refuse(text('alreadyClaimed'));
     else if (isReached) this.claim(ID);
     else tipsmanager.instance.showRewardPreviewTip(text('notReachedYet'), [{ id: param3, count: param4 }]);

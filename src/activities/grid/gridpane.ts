@@ -3,7 +3,7 @@ import { basecomponent } from '../../foundation/basecomponent';
 import { type GridRecord, gridLines } from '../../rules/fair';
 import { c_icon } from '../../widgets/icons/c_icon';
 import { showDrop } from '../../widgets/icons/rewardcell';
-import { type gridreward, isDue } from './gridevent';
+import { type GridReward, isDue } from './gridevent';
 
 const LINE_COLOUR = '#C2762D';
 /** From the pane's edge to the middle of a line's reward. */
@@ -68,7 +68,7 @@ export class gridpane extends basecomponent {
     this.node_line.active = this.img_fg.node.active = now.size > 0;
   }
 
-  showRewards(rewards: readonly gridreward[], claim: (id: number) => void): void {
+  showRewards(rewards: readonly GridReward[], claim: (id: number) => void): void {
     this.node_linereward.active = !rewards.every(reward => reward.isTaken);
     this.node_linereward.children.forEach((node, i) => {
       const reward = rewards[i];

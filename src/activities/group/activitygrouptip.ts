@@ -11,7 +11,7 @@ import { activitymamanager } from '../activitymamanager';
 import type { countdown } from '../pieces/countdown';
 import { rankboard } from '../pieces/rankboard';
 import { activityType } from '../types';
-import { grouppages, type groupparams } from './grouppages';
+import { type GroupParams, grouppages } from './grouppages';
 
 /** The width of a tab plus its gap. */
 const TAB_STEP = 186;
@@ -58,7 +58,7 @@ export class activitygrouptip extends basetip {
     this.tabs.setTabClickFunc(index => this.select(index));
   }
 
-  override receive({ activityList = [], bianhao }: Partial<groupparams>): void {
+  override receive({ activityList = [], bianhao }: Partial<GroupParams>): void {
     this.records = activityList;
     this.first = Math.max(
       0,
@@ -67,7 +67,7 @@ export class activitygrouptip extends basetip {
   }
 
   /** A way may lead from one event to another; the first is still there afterwards. */
-  override isReplacedBy({ bianhao }: Partial<groupparams>): boolean {
+  override isReplacedBy({ bianhao }: Partial<GroupParams>): boolean {
     return bianhao === (this.pages.current ?? this.records[this.first])?.bianhao;
   }
 

@@ -8,7 +8,7 @@ import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { c_activityicon } from '../../widgets/icons/c_activityicon';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { activitymamanager } from '../activitymamanager';
-import { grouppages, type groupparams } from './grouppages';
+import { type GroupParams, grouppages } from './grouppages';
 
 const RED_POINT = { x: 30, y: 46 };
 
@@ -29,7 +29,7 @@ export class activitygroupview extends baseview {
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.ACTIVITY_GROUP_VIEW);
   }
 
-  override receive({ activityList = [], left }: Partial<groupparams> & { left?: number } = {}): void {
+  override receive({ activityList = [], left }: Partial<GroupParams> & { left?: number } = {}): void {
     this.records = activityList;
     this.first = Math.max(
       0,

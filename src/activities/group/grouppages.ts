@@ -6,7 +6,7 @@ import type { eventpage } from '../pieces/eventpage';
 import { activityLayout, activityType } from '../types';
 
 /** What both kinds of group are opened with: the events in their order, and the one that was asked for. */
-export interface groupparams {
+export interface GroupParams {
   activityList: ActivityControl[];
   bianhao?: number;
 }

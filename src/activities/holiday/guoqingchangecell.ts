@@ -10,7 +10,7 @@ import { goodsOf } from '../../rules/eventgoods';
 import type { c_icon } from '../../widgets/icons/c_icon';
 import { checkPrice } from '../../widgets/obtain/paying';
 
-interface offer {
+interface Offer {
   itemData: HolidayGoodsRow;
   activityID: number;
   /** How many exchanges are left. */
@@ -35,7 +35,7 @@ export class guoqingchangecell extends basecomponent {
     this.btn_buy.onClick(() => checkPrice([this.price]) && askForGoods(this.btn_buy, this.buy));
   }
 
-  setData({ itemData, activityID, actDB, points }: offer): void {
+  setData({ itemData, activityID, actDB, points }: Offer): void {
     const [[id, count]] = goodsOf(itemData);
     const { node } = this.btn_buy;
     this.price = { itemId: points, need: itemData.CostNum };

@@ -4,7 +4,7 @@ import { NET_EVT } from '../../foundation/eventdef';
 import { Server } from '../../net/csdefmanager';
 import { goodsOf } from '../../rules/eventgoods';
 import { eventranktip } from '../fair/eventranktip';
-import { type bracket, myPlace } from '../pieces/rankboard';
+import { myPlace, type RankBracket } from '../pieces/rankboard';
 
 /** The holiday's ranking, by all points that were won. */
 export class guoqingranktips extends eventranktip<HolidayRankRow> {
@@ -21,7 +21,7 @@ export class guoqingranktips extends eventranktip<HolidayRankRow> {
   protected query(): void {
     Server.ActivityDaily.getPointsRankList(this.event.id);
   }
-  protected brackets(): bracket[] {
+  protected brackets(): RankBracket[] {
     return this.event.cases.map(row => ({ from: row.rankMin, to: row.rankMax, goods: goodsOf(row, 'reward', 'num') }));
   }
 }

@@ -13,7 +13,7 @@ import { activitydata } from '../activitydata';
 import { sparkle } from '../fair/sparkle';
 import type { prizecell } from '../pieces/prizecell';
 
-export type holidayprize = readonly [prize: dropentry, points: dropentry];
+export type HolidayPrize = readonly [prize: dropentry, points: dropentry];
 
 const STEP = { x: 150, y: 200 };
 /** The positions of ten prizes, in rows of three, four and three. A single prize stands in the middle. */
@@ -37,7 +37,7 @@ export class guoqingrewardtip extends basetip {
     this.closeWith(this.btn_leave);
   }
 
-  setData(prizes: readonly holidayprize[], activity: number): void {
+  setData(prizes: readonly HolidayPrize[], activity: number): void {
     if (!prizes.length) return;
     const isTen = prizes.length > 1;
     const itemId = new activitydata(activity).extraSetting('cost_item_id');
@@ -63,7 +63,7 @@ export class guoqingrewardtip extends basetip {
     panel.height -= SPARE;
   }
 
-  private showPrizes(prizes: readonly holidayprize[]): void {
+  private showPrizes(prizes: readonly HolidayPrize[]): void {
     if (prizes.length === 1) this.shrink();
     audiomanager.instance.playEffect(AudioConfig.UI_HuoDeWuPin2);
     this.prize.slice(0, prizes.length).forEach((cell, i) => {

@@ -2,11 +2,11 @@ import { missionOf } from '../../foundation/missions';
 import { Server } from '../../net/csdefmanager';
 import { goodsOf } from '../../rules/eventgoods';
 import { claimrow } from '../pieces/claimrow';
-import type { holidaytask } from './holidayevent';
+import type { HolidayTask } from './holidayevent';
 
 /** One of the holiday's tasks. */
 export class guoqingtaskcell extends claimrow {
-  setData(task: holidaytask, activity: number): void {
+  setData(task: HolidayTask, activity: number): void {
     const { ID, mssionDescID: kind, missionProb, obtainwayID, v, s } = task;
     const { str, prgNum, totalNum } = missionOf(kind, v, [missionProb]);
     this.show({

@@ -6,7 +6,7 @@ import type { hvlistview } from '../../widgets/lists/hvlistview';
 import type { countdown } from '../pieces/countdown';
 import { eventtip } from '../pieces/eventpage';
 import { guoqingtaskcell } from './guoqingtaskcell';
-import { holidayTasks, type holidaytask, isReady, isUnlocked } from './holidayevent';
+import { type HolidayTask, holidayTasks, isReady, isUnlocked } from './holidayevent';
 
 const MOST_DAYS = 8;
 
@@ -27,7 +27,7 @@ export class guoqingtasktips extends eventtip {
     this.tabs.setTabClickFunc(() => this.showDay());
   }
 
-  private get days(): holidaytask[][] {
+  private get days(): HolidayTask[][] {
     const tasks = holidayTasks(this.event.id);
     const days = Array.from({ length: MOST_DAYS }, (_, day) => tasks.filter(({ ID }) => Math.floor(ID / TASK_DAY) === day + 1));
     return days.slice(0, days.findLastIndex(day => day.length) + 1);

@@ -3,7 +3,7 @@ import { type Openers, openers, opens } from '../../foundation/tipsmanager';
 import { activityLayout } from '../types';
 import type { guoqingchangetips } from './guoqingchangetips';
 import type { guoqingranktips } from './guoqingranktips';
-import type { holidayprize } from './guoqingrewardtip';
+import type { HolidayPrize } from './guoqingrewardtip';
 import type { guoqingtasktips } from './guoqingtasktips';
 import type { guoqingtips } from './guoqingtips';
 
@@ -13,7 +13,7 @@ const tips = openers({
   showGuoQingTaskTips: opens<guoqingtasktips>(activityLayout('guoqingtasktips')),
   showGuoQingRankTips: opens<guoqingranktips>(activityLayout('guoqingranktips')),
   /** Shows the result of a draw. */
-  showGuoQingRrewardTip(drops: readonly holidayprize[] | null | undefined, activity: number): void {
+  showGuoQingRrewardTip(drops: readonly HolidayPrize[] | null | undefined, activity: number): void {
     if (drops) this.showFilled(activityLayout('guoqingrewardtip'), [drops, activity]);
   },
 });

@@ -3,16 +3,16 @@ import type { CountRow, LevelRow } from '../../../content/events/ladders';
 import type { ById } from '../../../content/records';
 import { Server } from '../../net/csdefmanager';
 import { goodsOf } from '../../rules/eventgoods';
-import { allTasksFirst, type ladderrow } from '../pieces/activitycell2';
+import { allTasksFirst, type LadderRow } from '../pieces/activitycell2';
 import { claimrow, claimState, taskProgress, taskWords } from '../pieces/claimrow';
 import { listpage } from '../pieces/eventpage';
 
 /** Sorts the row for finishing all tasks first, and claimed rows last. */
-const inOrder = (a: ladderrow, b: ladderrow) => allTasksFirst(a, b) || Number(a.isDraw) - Number(b.isDraw);
+const inOrder = (a: LadderRow, b: LadderRow) => allTasksFirst(a, b) || Number(a.isDraw) - Number(b.isDraw);
 
 /** A ladder row whose count is shown beyond its target. */
 export class activitycell6 extends claimrow {
-  setData(row: ladderrow, claim: () => void): void {
+  setData(row: LadderRow, claim: () => void): void {
     const { type, number: need, prgNum: have, isDraw, jump } = row;
     this.show({ words: taskWords(type, need), have, need, goods: goodsOf(row), state: claimState(isDraw, have >= need), way: jump, claim });
   }

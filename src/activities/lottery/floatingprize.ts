@@ -2,7 +2,7 @@ import { type Part, stopTweens, tween } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { getRandomNum } from '../../foundation/dice';
 import type { c_icon } from '../../widgets/icons/c_icon';
-import type { goods } from '../../widgets/icons/goods';
+import type { GoodsList } from '../../widgets/icons/goods';
 import { showDrop } from '../../widgets/icons/rewardcell';
 import { sparkle } from '../fair/sparkle';
 
@@ -13,10 +13,10 @@ const BOB = 12;
 export class floatingprize extends basecomponent {
   icon!: Part<c_icon>;
 
-  private prizes: goods = [];
+  private prizes: GoodsList = [];
 
   /** Starts floating with the prize at `first`. isModest: later prizes come from the smaller half only. */
-  show(prizes: goods, first: number, isModest: boolean): void {
+  show(prizes: GoodsList, first: number, isModest: boolean): void {
     const isNew = !this.prizes.length;
     this.prizes = prizes;
     if (isNew && prizes.length) this.float(prizes[first] ? first : 0, isModest);

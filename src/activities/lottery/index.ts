@@ -6,7 +6,7 @@ import { EVENT } from '../../rules/events';
 import { drawPrice, EVENT_DRAW } from '../fair/drawprice';
 import { canOpen } from '../fair/scorerows';
 import { registerActivity } from '../types';
-import { lotteryBoxes, type lotteryevent } from './lotteryevent';
+import { type LotteryEvent, lotteryBoxes } from './lotteryevent';
 
 const TEN_DRAWS = 10;
 
@@ -15,7 +15,7 @@ export function install(): void {
   registerDraw(EVENT_DRAW.LOTTERY, { price: drawPrice, again: 'requestDraw' });
 }
 
-function canDrawTenOrOpen(event: lotteryevent): boolean {
+function canDrawTenOrOpen(event: LotteryEvent): boolean {
   const item = event.setting('draw_item_id');
   return !!event.progress.score && !!item && (countOf(item) >= TEN_DRAWS || lotteryBoxes(event).some(canOpen));
 }

@@ -6,7 +6,7 @@ import { Server } from '../../net/csdefmanager';
 import { logindata } from '../../net/logindata';
 import { eventranktip } from '../fair/eventranktip';
 import { rankRows } from '../fair/scorerows';
-import { type bracket, myPlace } from '../pieces/rankboard';
+import { myPlace, type RankBracket } from '../pieces/rankboard';
 
 /** A server's number and name; an unknown one has only its number. */
 const serverWords = (id: number): string => [id, logindata.instance.getGameServerName(id)].filter(Boolean).join('.');
@@ -30,7 +30,7 @@ export class tokenlotteryranktip extends eventranktip<object, ScoreRow> {
   protected query(): void {
     Server.ActivityDraw.getRank(this.event.id);
   }
-  protected brackets(): bracket[] {
+  protected brackets(): RankBracket[] {
     return rankRows(this.event.extra);
   }
 

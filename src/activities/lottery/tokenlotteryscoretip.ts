@@ -8,7 +8,7 @@ import { activitydata } from '../activitydata';
 import { donationBoxes } from '../donation/donationevent';
 import { PREVIEW, rankRows } from '../fair/scorerows';
 import { bracketWords } from '../pieces/rankboard';
-import { lotteryBoxes, type lotteryevent } from './lotteryevent';
+import { type LotteryEvent, lotteryBoxes } from './lotteryevent';
 import { tokenlotteryscorecell } from './tokenlotteryscorecell';
 
 /** What the boxes of the lottery or of a donation hold, or what the lottery's ranks get. */
@@ -20,7 +20,7 @@ export class tokenlotteryscoretip extends basetip {
   override isHideOtherTip = false;
 
   override receive({ data: { activity }, type }: { data: ActivityControl; type: number }): void {
-    const event: lotteryevent = new activitydata(activity);
+    const event: LotteryEvent = new activitydata(activity);
     const isRanks = type === PREVIEW.RANKS;
     this.closeWith(this.btn_close);
     this.lv_reward.node.active = isRanks;

@@ -11,7 +11,7 @@ import { activitymamanager } from '../activitymamanager';
 import { bannertip } from '../pieces/bannertip';
 import type { giftsheet } from '../pieces/giftsheet';
 import { priceWords } from '../pieces/rows';
-import { clockWords, onceGifts, type standing, timedGifts } from './standing';
+import { clockWords, onceGifts, type StandingOffer, timedGifts } from './standing';
 
 /** The distance that a swipe needs to turn to another offer. */
 const SWIPE = 20;
@@ -23,7 +23,7 @@ abstract class offertip extends bannertip {
 
   protected index = 0;
   private chosen = 0;
-  protected abstract offers(): standing[];
+  protected abstract offers(): StandingOffer[];
 
   override onLoad(): void {
     super.onLoad();
@@ -51,7 +51,7 @@ abstract class offertip extends bannertip {
     this.tabs.gotoTab(index < 0 ? Math.min(this.index, offers.length - 1) : index, true);
   }
 
-  protected showOffer({ id, goods, num, price, topupID, ends, row }: standing): void {
+  protected showOffer({ id, goods, num, price, topupID, ends, row }: StandingOffer): void {
     this.sheet.show({
       words: row.freeNum > 0 ? discountTo(10 * row.freeNum) : text('whatYouGet'),
       goods,
@@ -98,7 +98,7 @@ export class limitgift extends offertip {
     activitymamanager.instance.limitedTip = 0;
   }
 
-  protected override showOffer(offer: standing): void {
+  protected override showOffer(offer: StandingOffer): void {
     super.showOffer(offer);
     this.btn_left.node.active = this.index > 0;
     this.btn_right.node.active = this.index < this.offers().length - 1;

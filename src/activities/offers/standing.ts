@@ -10,7 +10,7 @@ import { type Added, activitymamanager, addToStore, onArrival } from '../activit
 import { packOf } from '../pieces/rows';
 
 /** A gift on offer: how often it may still be bought, and since when. */
-interface offer {
+interface Offer {
   num: number;
   time: number;
 }
@@ -24,8 +24,8 @@ const standingOffers = addToStore({
   limitedOneTip: 1,
 
   /** The timed gifts that can still be bought. Expired and sold-out ones are deleted here. */
-  getLimitedDB(): (offer & { id: number })[] {
-    const offers = this.part('limitedDB') as ById<offer>;
+  getLimitedDB(): (Offer & { id: number })[] {
+    const offers = this.part('limitedDB') as ById<Offer>;
     for (const [id, { num, time }] of Object.entries(offers)) {
       const stays: number = clientdb.instance.getGiftRewardByGiftPack(Number(id))?.stayTimes || STAY;
       if (!(num > 0 && server.getNowServerTime() - time < stays)) delete offers[id];
@@ -33,7 +33,7 @@ const standingOffers = addToStore({
     return Object.entries(offers).map(([id, gift]) => ({ id: Number(id), ...gift }));
   },
   /** The rows of the one-time gifts that may still be bought. */
-  getLimitedOnceDB(): (offer & { number_1: number; giftId: number })[] {
+  getLimitedOnceDB(): (Offer & { number_1: number; giftId: number })[] {
     const offers = this.part('limitedOnceDB');
     const rows = Object.values(this.getActivityCaseConfigByTp(EVENT.ONE_OFF)) as { number_1: number; giftId: number }[];
     return rows
@@ -53,20 +53,20 @@ onArrival('limitedDB', (before = {}) => {
 });
 onArrival('limitedOnceDB', () => emit(NET_EVT.ACTIVITY_LIMIT_ONCE_GIFT_REFRESH));
 
-function read(id: number, { num, time }: offer) {
+function read(id: number, { num, time }: Offer) {
   const pack = packOf(id);
   return pack ? [{ ...pack, id, num, ends: time + (pack.row.stayTimes || STAY) }] : [];
 }
-export type standing = ReturnType<typeof read>[number];
+export type StandingOffer = ReturnType<typeof read>[number];
 
 /** The current timed gifts, the oldest first. */
-export const timedGifts = (): standing[] =>
+export const timedGifts = (): StandingOffer[] =>
   activitymamanager.instance
     .getLimitedDB()
     .sort((a, b) => a.time - b.time)
     .flatMap(gift => read(gift.id, gift));
 
-export const onceGifts = (): standing[] =>
+export const onceGifts = (): StandingOffer[] =>
   activitymamanager.instance
     .getLimitedOnceDB()
     .flatMap(gift => read(gift.giftId, gift))

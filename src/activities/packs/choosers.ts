@@ -6,7 +6,7 @@ import { basetip } from '../../foundation/basetip';
 import { clientdb, text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
-import type { goods } from '../../widgets/icons/goods';
+import type { GoodsList } from '../../widgets/icons/goods';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { activitydata } from '../activitydata';
 import { gifttile } from '../pieces/gifttile';
@@ -41,7 +41,7 @@ abstract class chooser extends basetip {
     );
   }
 
-  protected abstract get goods(): goods;
+  protected abstract get goods(): GoodsList;
   protected abstract isChosen(index: number): boolean;
   protected abstract toggle(index: number): void;
   protected abstract confirm(): void;
@@ -57,7 +57,7 @@ export class supersalechoosetip extends chooser {
     [this.heroes, this.chosen, this.callBack] = [heroList, chooseId, callBack];
   }
 
-  protected get goods(): goods {
+  protected get goods(): GoodsList {
     return this.heroes.map(id => [id, 0]);
   }
   protected isChosen(index: number): boolean {
@@ -72,7 +72,7 @@ export class supersalechoosetip extends chooser {
   }
 }
 
-export const lotsOf = ({ choice_item, buy_number }: LotsRow): goods => choice_item.map((id, i) => [id, buy_number[i] ?? 0]);
+export const lotsOf = ({ choice_item, buy_number }: LotsRow): GoodsList => choice_item.map((id, i) => [id, buy_number[i] ?? 0]);
 
 /** Chooses four lots for today's pack. Each slot holds a lot's position, from 1; 0 is an empty slot. */
 export class activitychoosetip37 extends chooser {
@@ -93,7 +93,7 @@ export class activitychoosetip37 extends chooser {
     this.picks = [...selectList];
   }
 
-  protected get goods(): goods {
+  protected get goods(): GoodsList {
     const row = this.event.casesByKey[1];
     return row ? lotsOf(row) : [];
   }

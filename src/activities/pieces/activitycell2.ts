@@ -3,7 +3,7 @@ import { goodsOf } from '../../rules/eventgoods';
 import { claimrow, claimState, taskWords } from './claimrow';
 
 /** A row with its rewards in rewardid1 and reward_number1 …, and how far the player is in it. */
-export interface ladderrow {
+export interface LadderRow {
   /** The kind of task. */
   type: number;
   /** How much of that kind is wanted. */
@@ -20,7 +20,7 @@ export const allTasksFirst = (a: { type?: number }, b: { type?: number }): numbe
 
 /** A ladder row for a kind of task; its count stops at the target. */
 export class activitycell2 extends claimrow {
-  setData(row: ladderrow, claim: () => void): void {
+  setData(row: LadderRow, claim: () => void): void {
     const { type, number: need, prgNum, isDraw, jump } = row;
     const have = Math.min(prgNum, need);
     this.show({ words: taskWords(type, need), have, need, goods: goodsOf(row), state: claimState(isDraw, have >= need), way: jump, claim });

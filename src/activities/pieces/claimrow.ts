@@ -9,19 +9,19 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { askForGoods } from '../../net/reports';
 import { C } from '../../rules/colours';
 import { TASK } from '../../rules/tasks';
-import { type goods, showGoods } from '../../widgets/icons/goods';
+import { type GoodsList, showGoods } from '../../widgets/icons/goods';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 
 /** The opacity of a row that has nothing left to claim. */
 export const DONE_OPACITY = 190;
 
-export interface claim {
+export interface Claim {
   words: string;
   have: number;
   need: number;
   /** What the two numbers count, if it isn't what the row asks for. */
   counted?: TextName;
-  goods: goods;
+  goods: GoodsList;
   /** Open, ready or taken, as for tasks. See claimState. */
   state: number;
   /** Where the button leads while the row is open: a row of obtainway, or a function. Without one the button is grey. */
@@ -40,7 +40,7 @@ export const readyFirst = (a: number, b: number): number => Number(b === TASK.RE
 /** What a kind of task wants, with its target. */
 export const taskWords = (kind: number, target: number): string => format(transitionStrByID(kind) ?? '', [target]);
 /** A task's words with its progress, also for kinds whose numbers stand for something else: a stage, a realm. */
-export function taskProgress(kind: number, count: number, values: readonly number[]): Pick<claim, 'words' | 'have' | 'need'> {
+export function taskProgress(kind: number, count: number, values: readonly number[]): Pick<Claim, 'words' | 'have' | 'need'> {
   const { str, prgNum, totalNum } = missionOf(kind, count, values);
   return { words: str, have: Math.min(prgNum, totalNum), need: totalNum };
 }
@@ -58,7 +58,7 @@ export class claimrow extends basecomponent {
   btn_wait!: Part<Button>;
   img_state!: Part<Node>;
 
-  private row!: claim;
+  private row!: Claim;
   /** Where the way's button stands by itself. */
   private home = 0;
 
@@ -70,7 +70,7 @@ export class claimrow extends basecomponent {
     this.btn_wait.onClick(() => tipsmanager.instance.refuse(text('taskNotFinishedYet')));
   }
 
-  show(row: claim): void {
+  show(row: Claim): void {
     this.row = row;
     const { have, need, counted, state, way, isRepeated } = row;
     const isReached = have >= need;

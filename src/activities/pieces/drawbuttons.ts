@@ -5,7 +5,7 @@ import { askForGoods } from '../../net/reports';
 import type { drawbutton } from '../../recruit/summon/drawbutton';
 
 /** What a draw button offers: `times` draws for `need` of the item. */
-export interface drawoffer {
+export interface DrawOffer {
   times: number;
   need: number;
 }
@@ -19,7 +19,7 @@ export class drawbuttons extends basecomponent {
   words: TextName = 'drawTimes';
 
   /** draw sends the request; done hears whether it was answered, as with askServer. */
-  show(item: number, one: drawoffer, many: drawoffer, draw: (times: number) => void, done?: (isAnswered: boolean) => void): void {
+  show(item: number, one: DrawOffer, many: DrawOffer, draw: (times: number) => void, done?: (isAnswered: boolean) => void): void {
     const both = [
       [this.btn_one, one],
       [this.btn_many, many],

@@ -5,13 +5,13 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { askForGoods } from '../../net/reports';
 import { askServer } from '../../net/waiting';
 import { TASK } from '../../rules/tasks';
-import { type goods, showNamedGoods } from '../../widgets/icons/goods';
+import { type GoodsList, showNamedGoods } from '../../widgets/icons/goods';
 import { labelOf } from '../../widgets/icons/iconparts';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 
-export interface gift {
+export interface Gift {
   words: string;
-  goods: goods;
+  goods: GoodsList;
   note?: string;
   /** Open, ready or taken, as for tasks. */
   state: number;
@@ -34,7 +34,7 @@ export class giftsheet extends basecomponent {
   btn_wait!: Part<Button>;
   img_received!: Part<Sprite>;
 
-  private gift!: gift;
+  private gift!: Gift;
 
   override onLoad(): void {
     super.onLoad();
@@ -43,7 +43,7 @@ export class giftsheet extends basecomponent {
     this.btn_wait.onClick(() => tipsmanager.instance.refuse(this.gift.wayWords ?? text('taskNotFinishedYet')));
   }
 
-  show(gift: gift): void {
+  show(gift: Gift): void {
     this.gift = gift;
     const { state, way, wayWords = text('notYet') } = gift;
     this.text_words.text = gift.words;

@@ -3,7 +3,7 @@ import { basecomponent } from '../../foundation/basecomponent';
 import { TASK } from '../../rules/tasks';
 import type { c_icon } from '../../widgets/icons/c_icon';
 
-export interface tile {
+export interface Tile {
   words: string;
   /** Without a good the tile shows a plus. */
   good?: readonly [id: number, count: number];
@@ -24,14 +24,14 @@ export class gifttile extends basecomponent {
   img_tick!: Part<Sprite>;
   redPoint!: Part<Node>;
 
-  private tile!: tile;
+  private tile!: Tile;
 
   override onLoad(): void {
     super.onLoad();
     this.btn_tile.onClick(() => this.tile.tap?.());
   }
 
-  show(tile: tile): void {
+  show(tile: Tile): void {
     this.tile = tile;
     const { good, state, isChosen = false } = tile;
     this.text_words.text = tile.words.trim();

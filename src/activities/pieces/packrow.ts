@@ -6,15 +6,15 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { askForGoods } from '../../net/reports';
 import { QUALITIES } from '../../rules/colours';
-import { type goods, showGoods } from '../../widgets/icons/goods';
+import { type GoodsList, showGoods } from '../../widgets/icons/goods';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { checkPrice } from '../../widgets/obtain/paying';
 import { DONE_OPACITY } from './claimrow';
 import { priceWords } from './rows';
 
-export interface pack {
+export interface PackOffer {
   name: string;
-  goods: goods;
+  goods: GoodsList;
   /** How often it may still be bought. */
   left: number;
   /** How often it may be bought in all. */
@@ -42,7 +42,7 @@ export class packrow extends basecomponent {
   btn_item!: Part<Button>;
   btn_none!: Part<Button>;
 
-  private pack!: pack;
+  private pack!: PackOffer;
 
   override onLoad(): void {
     super.onLoad();
@@ -56,7 +56,7 @@ export class packrow extends basecomponent {
     return !refusal && (!item || checkPrice([{ itemId: item, need: price }]));
   }
 
-  show(pack: pack): void {
+  show(pack: PackOffer): void {
     this.pack = pack;
     const { price, item, was, limit } = pack;
     const left = Math.max(0, pack.left);

@@ -2,23 +2,23 @@ import type { Node, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { type TextName, text } from '../../foundation/clientdb';
 import { player } from '../../foundation/ports';
-import type { goods } from '../../widgets/icons/goods';
+import type { GoodsList } from '../../widgets/icons/goods';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { endList } from '../../widgets/popups/fittolist';
-import { type ranked, rankrow } from './rankrow';
+import { type RankedPlayer, rankrow } from './rankrow';
 
 /** The reward for the ranks between `from` and `to`; either may be the smaller. */
-export interface bracket {
+export interface RankBracket {
   from: number;
   to: number;
-  goods: goods;
+  goods: GoodsList;
 }
 
 /** The height of the player's own row plus the gap above it. */
 const OWN_ROW = 124;
 
 /** The player's own row. */
-export const myPlace = (rank: number, score: number): ranked => ({
+export const myPlace = (rank: number, score: number): RankedPlayer => ({
   rank: Math.max(0, rank),
   score,
   roleID: player.getRoleID(),
@@ -27,7 +27,7 @@ export const myPlace = (rank: number, score: number): ranked => ({
   frame: player.getFaceFrameID(),
 });
 
-export function bracketWords({ from, to }: bracket): string {
+export function bracketWords({ from, to }: RankBracket): string {
   return from === to ? text('eventRank', from) : text('eventRankRange', Math.min(from, to), Math.max(from, to));
 }
 
@@ -50,8 +50,8 @@ export class rankboard extends basecomponent {
     this.row_mine.node.active = false;
   }
 
-  show(rows: readonly ranked[], mine: ranked, brackets: readonly bracket[]): void {
-    const payOf = ({ rank }: ranked) => brackets.find(({ from, to }) => rank >= Math.min(from, to) && rank <= Math.max(from, to))?.goods ?? [];
+  show(rows: readonly RankedPlayer[], mine: RankedPlayer, brackets: readonly RankBracket[]): void {
+    const payOf = ({ rank }: RankedPlayer) => brackets.find(({ from, to }) => rank >= Math.min(from, to) && rank <= Math.max(from, to))?.goods ?? [];
     this.node_none.active = !rows.length;
     this.lv_rank.show(rows, rankrow, (cell, row) => cell.show(row, payOf(row), row.roleID === mine.roleID, this.counted));
     // where all rows fit and he is among them, they get the room of his own, which would only repeat one

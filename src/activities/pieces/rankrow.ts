@@ -3,11 +3,11 @@ import { intToString } from '../../foundation/amounts';
 import { basecomponent } from '../../foundation/basecomponent';
 import { type TextName, text } from '../../foundation/clientdb';
 import type { c_faceicon } from '../../widgets/icons/c_faceicon';
-import { type goods, showGoods } from '../../widgets/icons/goods';
+import { type GoodsList, showGoods } from '../../widgets/icons/goods';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import type { rankplace } from '../../widgets/ranks/rankplace';
 
-export interface ranked {
+export interface RankedPlayer {
   /** 0: not ranked. */
   rank: number;
   roleID: number;
@@ -27,7 +27,7 @@ export class rankrow extends basecomponent {
   lv!: Part<hvlistview>;
   text_none!: Part<Label>;
 
-  show({ rank, roleID, name, face, frame, score }: ranked, pay: goods, isOwn: boolean, counted: TextName): void {
+  show({ rank, roleID, name, face, frame, score }: RankedPlayer, pay: GoodsList, isOwn: boolean, counted: TextName): void {
     this.ground_own.node.active = isOwn;
     this.place.show(rank);
     this.head.setData(face, isOwn, roleID, undefined, frame);

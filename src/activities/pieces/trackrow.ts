@@ -4,7 +4,7 @@ import { text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { askForGoods } from '../../net/reports';
 import type { c_icon } from '../../widgets/icons/c_icon';
-import { type goods, showGoods } from '../../widgets/icons/goods';
+import { type GoodsList, showGoods } from '../../widgets/icons/goods';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { DONE_OPACITY } from './claimrow';
 
@@ -13,10 +13,10 @@ export const CLAIMED = { NOTHING: 0, FREE: 1, BOTH: 2 } as const;
 /** Whether a step that has been reached has a reward left to claim. */
 export const canClaimTrack = (claimed: number, isBought: boolean): boolean => claimed < (isBought ? CLAIMED.BOTH : CLAIMED.FREE);
 
-export interface step {
+export interface TrackStep {
   words: string;
-  free: goods;
-  paid: goods;
+  free: GoodsList;
+  paid: GoodsList;
   isReached: boolean;
   isBought: boolean;
   /** One of CLAIMED. */
@@ -37,7 +37,7 @@ export class trackrow extends basecomponent {
   btn_wait!: Part<Button>;
   node_taken!: Part<Node>;
 
-  private step!: step;
+  private step!: TrackStep;
 
   override onLoad(): void {
     super.onLoad();
@@ -46,7 +46,7 @@ export class trackrow extends basecomponent {
     this.btn_wait.onClick(() => tipsmanager.instance.refuse(text('taskNotFinishedYet')));
   }
 
-  show(step: step): void {
+  show(step: TrackStep): void {
     this.step = step;
     const { isReached, isBought, claimed } = step;
     const isDone = claimed >= CLAIMED.BOTH;

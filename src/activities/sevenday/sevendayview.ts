@@ -23,8 +23,8 @@ import { claimrow, readyFirst, taskProgress } from '../pieces/claimrow';
 import { packrow } from '../pieces/packrow';
 import { openDays } from './days';
 
-type row = SevenRow & TaskState;
-const isReady = ({ s }: row) => s === TASK.READY;
+type Row = SevenRow & TaskState;
+const isReady = ({ s }: Row) => s === TASK.READY;
 
 /** One of the seven days: its picture, or a padlock. */
 export class sevendaybtn extends basecomponent {
@@ -41,7 +41,7 @@ export class sevendaybtn extends basecomponent {
     this.btn_day.onClick(() => this.choose());
   }
 
-  setData(rows: readonly row[], isOpen: boolean, isChosen: boolean, choose: () => void): void {
+  setData(rows: readonly Row[], isOpen: boolean, isChosen: boolean, choose: () => void): void {
     const [{ day, showIcon }] = rows;
     this.choose = isOpen ? choose : () => tipsmanager.instance.refuse(text('dayNotYet'));
     this.text_day.text = text('dayNumber', day).trim();
@@ -79,7 +79,7 @@ export class sevendayview extends bannertip<object, SevenRow, SevenBoxRow> {
     if (!this.event.control) this.endAt();
   }
 
-  private rowsOf(day: number): row[] {
+  private rowsOf(day: number): Row[] {
     const { data = {} } = activitymamanager.instance.getSevenDayByAcitivityID(this.event.id) ?? {};
     return this.event.cases.filter(row => row.day === day).map(row => ({ ...row, ...(data[row.ID] ?? { v: 0, s: TASK.OPEN }) }));
   }
@@ -109,7 +109,7 @@ export class sevendayview extends bannertip<object, SevenRow, SevenBoxRow> {
     const rows = this.rowsOf(this.day)
       .filter(row => row.tag === tag)
       .sort((a, b) => readyFirst(a.s, b.s));
-    const goods = (row: row) => [...goodsOf(row, 'awardObjID', 'awardObjNum'), ...goodsOf(row)];
+    const goods = (row: Row) => [...goodsOf(row, 'awardObjID', 'awardObjNum'), ...goodsOf(row)];
     const isTasks = rows.some(({ condType }) => condType);
     this.lv_tasks.node.active = isTasks;
     this.lv_bargains.node.active = !isTasks;

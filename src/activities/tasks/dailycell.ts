@@ -9,7 +9,7 @@ import { TASK } from '../../rules/tasks';
 import { c_icon } from '../../widgets/icons/c_icon';
 import { showDrop } from '../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
-import type { entry } from './taskbook';
+import type { TaskEntry } from './taskbook';
 
 /** The id of the item that stands for a task's points among its rewards. */
 const POINTS = 43550;
@@ -36,7 +36,7 @@ export class dailycell extends basecomponent {
   }
 
   /** take: asks the server for the reward. */
-  show({ row, recorder }: entry, take: (id: number) => void): void {
+  show({ row, recorder }: TaskEntry, take: (id: number) => void): void {
     const state = recorder?.s ?? TASK.OPEN;
     const { str, prgNum, totalNum } = missionOf(row.condType, recorder?.v ?? 0, row.condParam);
     const progress = state === TASK.OPEN ? Math.min(prgNum, totalNum) : totalNum;

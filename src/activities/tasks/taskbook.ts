@@ -11,21 +11,21 @@ import { constants } from '../../rules/constants';
 import { TASK } from '../../rules/tasks';
 import { type Added, activitymamanager, addToStore } from '../activitymamanager';
 
-export type task = RowOf<'activitymission'> | RowOf<'activityachieve'>;
-export interface entry {
-  row: task;
+export type TaskRow = RowOf<'activitymission'> | RowOf<'activityachieve'>;
+export interface TaskEntry {
+  row: TaskRow;
   recorder?: TaskState;
 }
-interface band {
+interface Band {
   levelMin: number;
   levelMax: number;
 }
-const holds = (level: number) => (row: band) => row.levelMin <= level && row.levelMax >= level;
+const holds = (level: number) => (row: Band) => row.levelMin <= level && row.levelMax >= level;
 
 /** The sort order of task states: claimable first, taken last. */
 const RANK = { [TASK.READY]: 0, [TASK.OPEN]: 1, [TASK.TAKEN]: 2 } as Readonly<Record<number, number>>;
-const sorted = (entries: entry[]): entry[] => {
-  const rank = ({ recorder }: entry) => RANK[recorder?.s ?? TASK.OPEN]!;
+const sorted = (entries: TaskEntry[]): TaskEntry[] => {
+  const rank = ({ recorder }: TaskEntry) => RANK[recorder?.s ?? TASK.OPEN]!;
   return entries.sort((a, b) => rank(a) - rank(b) || a.row.ID - b.row.ID);
 };
 
@@ -33,7 +33,7 @@ const sorted = (entries: entry[]): entry[] => {
 
 const missionDB = () => activitymamanager.instance.missionDB;
 
-export function missions(): entry[] {
+export function missions(): TaskEntry[] {
   const { level = 0, data = {} } = missionDB();
   return sorted(
     rowsOf('activitymission')
@@ -42,13 +42,13 @@ export function missions(): entry[] {
   );
 }
 
-export interface box {
+export interface MissionBox {
   row: RowOf<'activitymissionscore'>;
   isReached: boolean;
   isTaken: boolean;
 }
 /** The chests that the day's points open, in their order. */
-export function boxes(): box[] {
+export function boxes(): MissionBox[] {
   const { level = 0, score = 0, box = [] } = missionDB();
   return rowsOf('activitymissionscore')
     .filter(holds(level))
@@ -68,7 +68,7 @@ const achieveDB = () => activitymamanager.instance.achieveDB;
 const [FIRST, LAST] = [1, 3];
 
 /** The current achievement of each series; of a finished series, the last. */
-export function achievements(): entry[] {
+export function achievements(): TaskEntry[] {
   const { data = {}, completed = [] } = achieveDB();
   const isDone = (id: number) => completed.includes(id);
   const isShown = ({ ID, seriesPos, lastID }: RowOf<'activityachieve'>) => (isDone(ID) ? seriesPos === LAST : seriesPos === FIRST || !lastID || isDone(lastID));
@@ -79,12 +79,12 @@ export function achievements(): entry[] {
   );
 }
 
-export interface condition {
+export interface FameCondition {
   text: string;
   isMet: boolean;
 }
 /** The conditions for the next rank of fame. The last rank has fewer. */
-export function conditions(rank: RowOf<'activityachievecallname'>): condition[] {
+export function conditions(rank: RowOf<'activityachievecallname'>): FameCondition[] {
   const slots = [
     [rank.condType1, rank.condParam1, rank.desc1],
     [rank.condType2, rank.condParam2, rank.desc2],

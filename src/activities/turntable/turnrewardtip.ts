@@ -17,7 +17,7 @@ import { TURN_SLOTS } from '../../rules/fair';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { activitymamanager } from '../activitymamanager';
 import { fairtip } from '../fair/fairtip';
-import { lightRun, type lightstep } from './lightrun';
+import { type LightStep, lightRun } from './lightrun';
 import type { turnrewardcell } from './turnrewardcell';
 
 /** Seconds between the stop and the reward. */
@@ -114,7 +114,7 @@ export class turnrewardtip extends fairtip<object, SlotRow> {
     });
   }
 
-  private runSelect([step, ...rest]: readonly lightstep[], stopped: () => void): void {
+  private runSelect([step, ...rest]: readonly LightStep[], stopped: () => void): void {
     if (!step) {
       stopped();
       return;

@@ -12,7 +12,7 @@ export interface dispatchcandidate {
   baseFight: number;
   isUsed: boolean;
 }
-interface otherbounty {
+interface OtherBounty {
   level: number;
   roleName: string;
 }
@@ -41,7 +41,7 @@ export class bountymanager extends basemanager {
 
   private _bountyBaseData = NO_AGENCY;
   private _bountyTaskList: BountyTask[] = [];
-  private _otherBountyBasetData?: otherbounty;
+  private _otherBountyBasetData?: OtherBounty;
   private _otherBountyTaskList: BountyTask[] = [];
   private _bountyListData: BountyTarget[] = [];
   private _bountyDetailListData: BountyInfo[] = [];
@@ -85,14 +85,14 @@ export class bountymanager extends basemanager {
 
   // ---- other agencies, and the lists ----
 
-  setOtherBountyDB({ otherBounty, otherTaskList }: { otherBounty?: otherbounty; otherTaskList: BountyTask[] }): void {
+  setOtherBountyDB({ otherBounty, otherTaskList }: { otherBounty?: OtherBounty; otherTaskList: BountyTask[] }): void {
     this._otherBountyBasetData = otherBounty;
     this._otherBountyTaskList = otherTaskList;
   }
   updateOtherBountyTaskList(task: BountyTask): void {
     this._otherBountyTaskList = withTask(this._otherBountyTaskList, task);
   }
-  getOtherBountyBaseData = (): otherbounty | undefined => this._otherBountyBasetData;
+  getOtherBountyBaseData = (): OtherBounty | undefined => this._otherBountyBasetData;
   getOtherBountTaskList = (): BountyTask[] => unfinished(this._otherBountyTaskList);
 
   setBountyListData(agencies: BountyTarget[]): void {

@@ -1,6 +1,6 @@
 // The fight for a cart: one hero against one, each with his base attributes only.
 import type { Hero } from '../../../content/protocol/Pet';
-import type { battlestart, battletype } from '../../battle/battletypes';
+import type { BattleStart, BattleType } from '../../battle/battletypes';
 import { heroes } from '../../battle/ports';
 import { duellists } from '../../battle/specialteams';
 import { player } from '../../foundation/ports';
@@ -20,12 +20,12 @@ export interface bountybattleparam {
   team: readonly number[];
 }
 
-function report({ sceneParam }: battlestart, result: 0 | 1): void {
+function report({ sceneParam }: BattleStart, result: 0 | 1): void {
   const { roleID, slot, horseNum, team }: bountybattleparam = sceneParam;
   Server.Bounty.startBattleTask(roleID, slot, horseNum, team, result);
 }
 
-export const duels: battletype = {
+export const duels: BattleType = {
   ours() {
     const team = bountymanager.instance.getMyTeamList().flatMap(kind => petmanager.instance.getPetByTypeID(kind) ?? []);
     const born = team.map(hero => ({ ...fighter(hero), attr: hero.getBaseAttr() }));

@@ -18,7 +18,7 @@ const PRESSED = 1.3;
 const HAND_DIPS = 20;
 
 /** hurriable: producing, while a free speed-up is left. */
-type look = 'locked' | 'producing' | 'hurriable' | 'ready';
+type Look = 'locked' | 'producing' | 'hurriable' | 'ready';
 
 export const buildingPicture = (id: number): string => `ui/territory/building_${id}`;
 
@@ -41,7 +41,7 @@ export class territoryitem extends basecomponent {
 
   private buildID = 0;
   private building?: territorybuild;
-  private look?: look;
+  private look?: Look;
 
   override onLoad(): void {
     super.onLoad();
@@ -93,7 +93,7 @@ export class territoryitem extends basecomponent {
   setHarvest = (): void => this.setLook('ready');
 
   /** Draws only when the look changes, so that a speed-up button that the player has opened stays. */
-  private setLook(look: look): void {
+  private setLook(look: Look): void {
     if (look === this.look) return;
     this.look = look;
     const [isLocked, isReady] = [look === 'locked', look === 'ready'];

@@ -26,7 +26,7 @@ const MAX_TURNS = 300;
 /** What the battle's next step does. */
 type Phase = 'field' | 'fight' | 'turns' | 'over';
 
-export interface battlerules {
+export interface BattleRules {
   /** A fighter of attack mode ATKCOUNT counts one more attack, and may gain a skill by it. */
   addAtkCount?(soldier: basesoldier): void;
 }
@@ -61,7 +61,7 @@ export class battlecore {
   constructor(
     private readonly config: battleconfig,
     seed: number,
-    private readonly rules: battlerules = {},
+    private readonly rules: BattleRules = {},
   ) {
     this.dice = new dice(seed);
     this.battleType = config.battleType;

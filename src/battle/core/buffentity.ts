@@ -1,7 +1,7 @@
 // One buff on one fighter: its effects, its rounds, and what follows when it ends.
 import { OPPORTUNITY } from '../../rules/battleeffects';
 import type { basesoldier } from './basesoldier';
-import { effectentity, type effectkind } from './effectentity';
+import { type EffectKind, effectentity } from './effectentity';
 import { effectkinds } from './effects';
 import { type BuffRow, buffRefs, type Effect, effectsOf } from './tables';
 
@@ -20,7 +20,7 @@ export class buffentity {
   ) {
     this.round = row.round;
     for (const effect of rows) {
-      const kind: effectkind = effectkinds[effect.kind];
+      const kind: EffectKind = effectkinds[effect.kind];
       const made = new effectentity(this, effect, kind);
       if (kind.isBarred?.(made) && !soldier.buff.checkIgnoreBuffByEffect(made, OPPORTUNITY.ignorebuff.IS_ACTED_UPON)) {
         this.isImmunity = true;

@@ -9,7 +9,7 @@ import type { Effect } from './tables';
  * The hooks of a kind of effect. The first four belong to the buff's life; buffpart calls the others by name,
  * so a kind takes part in a step of the battle by having the hook for it.
  */
-export interface effectkind<K extends EffectName = EffectName> {
+export interface EffectKind<K extends EffectName = EffectName> {
   /** Asked once, first: whether the fighter is immune to the effect. Then the whole buff is void. */
   isBarred?(e: effectentity<K>): boolean;
   /** The buff comes into force. */
@@ -54,11 +54,11 @@ export interface effectkind<K extends EffectName = EffectName> {
   onCure?(e: effectentity<K>, healed: basesoldier, dmg: number): void;
   onPersonCount?(e: effectentity<K>, opportunity: number): void;
 }
-export type Hook = Exclude<keyof effectkind, 'active' | 'destroy' | 'update' | 'isBarred'>;
+export type Hook = Exclude<keyof EffectKind, 'active' | 'destroy' | 'update' | 'isBarred'>;
 
-const hooks = new Map<effectkind, readonly Hook[]>(); // lasts: worked out from the kinds
+const hooks = new Map<EffectKind, readonly Hook[]>(); // lasts: worked out from the kinds
 /** The hooks by which buffpart finds the effects of a kind. */
-export function hooksOf(kind: effectkind): readonly Hook[] {
+export function hooksOf(kind: EffectKind): readonly Hook[] {
   let list = hooks.get(kind);
   if (!list) hooks.set(kind, (list = Object.keys(kind).filter((name): name is Hook => !['active', 'destroy', 'update', 'isBarred'].includes(name))));
   return list;
@@ -80,7 +80,7 @@ export class effectentity<K extends EffectName = EffectName> {
   constructor(
     readonly buff: buffentity,
     readonly effect: Effect<K>,
-    readonly kind: effectkind<K>,
+    readonly kind: EffectKind<K>,
   ) {
     this.p = effect.p;
   }

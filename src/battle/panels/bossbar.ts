@@ -5,7 +5,7 @@ import { basecomponent } from '../../foundation/basecomponent';
 import { BATTLE_MSG, keyed, UI_EVT } from '../../foundation/eventdef';
 import { battlemanager } from '../battlemanager';
 import { bufficons } from '../bufficons';
-import type { bufficonevent } from '../buffshows';
+import type { BuffIconEvent } from '../buffshows';
 import type { HpMoment } from '../core/moments';
 
 const PITCH = 36;
@@ -20,9 +20,9 @@ export class bossbar extends basecomponent {
     this.icons = new bufficons(this.node, 26, (i, count) => [(i + 0.5 - count / 2) * PITCH, -40]);
     const hear = <T>(event: string, fn: (value: T) => void) => this.addEvt(keyed(event, battlemanager.instance.getBattleConfig().battleType), fn);
     hear<HpMoment>(BATTLE_MSG.CHANGE_ENEMYHP_EVT, ({ soldier, curHp, hp }) => soldier.soldierCfg.isBoss && this.show(curHp, hp));
-    hear<bufficonevent>(UI_EVT.BATTLE_ADD_BUFF_ICON, ({ buffEnity, round }) => this.icons.add(buffEnity, round));
-    hear<bufficonevent>(UI_EVT.BATTLE_UPDATE_BUFF_ICON, ({ buffEnity, round }) => this.icons.update(buffEnity, round));
-    hear<bufficonevent>(UI_EVT.BATTLE_REMOVE_BUFF_ICON, ({ buffEnity }) => this.icons.remove(buffEnity));
+    hear<BuffIconEvent>(UI_EVT.BATTLE_ADD_BUFF_ICON, ({ buffEnity, round }) => this.icons.add(buffEnity, round));
+    hear<BuffIconEvent>(UI_EVT.BATTLE_UPDATE_BUFF_ICON, ({ buffEnity, round }) => this.icons.update(buffEnity, round));
+    hear<BuffIconEvent>(UI_EVT.BATTLE_REMOVE_BUFF_ICON, ({ buffEnity }) => this.icons.remove(buffEnity));
     const boss = battlemanager.instance
       .getBattleConfig()
       .enemyFightList.flat()

@@ -6,7 +6,7 @@ import { uihelper } from '../../foundation/uihelper';
 import { clamp } from '../../rules/maths';
 import type { c_skillicon } from '../../widgets/icons/c_skillicon';
 
-export interface skillmsgdata {
+export interface SkillMsgData {
   node: Node;
   petData: Parameters<c_skillicon['setData']>[0] & { getAwake?(): number; getBase?(): { quality?: number } | null };
   skillData: RowOf<'skillnew'>;
@@ -37,7 +37,7 @@ export class skillmsg extends basetip {
   protected override _isAnim = false;
   override isHideOtherTip = false;
 
-  override receive({ node, petData, skillData, needAwakeLv = 0, frameType }: skillmsgdata) {
+  override receive({ node, petData, skillData, needAwakeLv = 0, frameType }: SkillMsgData) {
     this.setMaskUIOpacity(100);
     const isLocked = (petData.getAwake?.() ?? Number.POSITIVE_INFINITY) < needAwakeLv;
     this.icon.setData(petData, skillData, needAwakeLv, frameType);

@@ -13,7 +13,7 @@ import { grantedBy, PACK_STATUS } from '../../rules/privileges';
 import { DAY } from '../../rules/time';
 import { privilegemanager } from './privilegemanager';
 
-export type packrow = RowOf<'privilegepack'>;
+export type PrivilegePackRow = RowOf<'privilegepack'>;
 
 /** Each button's distance from the middle, when both prices are offered. */
 const BUTTONS_APART = 170;
@@ -25,7 +25,7 @@ export abstract class packpage extends basepagecontent {
   btn_forever!: Part<Button>;
   text_held!: Part<Label>;
 
-  protected row!: packrow;
+  protected row!: PrivilegePackRow;
 
   override onLoad(): void {
     super.onLoad();
@@ -33,7 +33,7 @@ export abstract class packpage extends basepagecontent {
     this.btn_forever.onClick(() => this.buy(this.row.costForever));
   }
 
-  override updatePage(row: packrow): void {
+  override updatePage(row: PrivilegePackRow): void {
     this.row = row;
     this.img_bg.path = `ui/${row.bgRes}`;
     this.keepDrawn(this.updateView);

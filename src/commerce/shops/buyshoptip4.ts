@@ -9,7 +9,7 @@ import { buytipbase } from './buytipbase';
 const STEPS = [-100, -10, 10, 100] as const;
 const [LEAST, MOST] = [10, 99_999];
 
-export interface coinoffer {
+export interface CoinOffer {
   /** The coin's row. */
   itemData: { ID: number; name: string };
   activityID: number;
@@ -31,7 +31,7 @@ export class buyshoptip4 extends buytipbase {
     for (const [i, button] of this.btn_step.entries()) button.onClick(() => this.want(this.count + STEPS[i]));
   }
 
-  override receive({ itemData, activityID, itemCost }: coinoffer): void {
+  override receive({ itemData, activityID, itemCost }: CoinOffer): void {
     this.activityID = activityID;
     this.each = Number(itemCost.value);
     this.showThing(itemData.ID, 1, itemData.name);

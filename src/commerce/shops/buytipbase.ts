@@ -6,7 +6,7 @@ import type { Price } from '../../rules/shops';
 import type { c_icon } from '../../widgets/icons/c_icon';
 import type { countpicker } from '../../widgets/lists/countpicker';
 import type { pricetag } from '../pricetag';
-import type { shoprecord, shoprow } from './shopmanager';
+import type { ShopRow, shoprecord } from './shopmanager';
 import { type shopgoods, ware } from './ware';
 
 /** Base of the pop-ups that ask how many to buy: the thing, its cost and the button. */
@@ -54,7 +54,7 @@ export abstract class goodstip extends buytipbase {
 
   private ware?: ware;
 
-  override receive({ itemData, shopData, shopmainCfg }: { itemData: shopgoods; shopData: shoprecord; shopmainCfg: shoprow }): void {
+  override receive({ itemData, shopData, shopmainCfg }: { itemData: shopgoods; shopData: shoprecord; shopmainCfg: ShopRow }): void {
     const one = (this.ware = new ware(itemData, shopData, shopmainCfg));
     this.showThing(one.objectID, one.count, one.name);
     this.keepDrawn(() => this.updateView(one));

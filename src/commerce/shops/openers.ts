@@ -2,18 +2,18 @@
 import { type Openers, openers } from '../../foundation/tipsmanager';
 import type { buyshoptip } from './buyshoptip';
 import type { buyshoptip3 } from './buyshoptip3';
-import type { buyshoptip4, coinoffer } from './buyshoptip4';
-import type { shoprecord, shoprow } from './shopmanager';
+import type { buyshoptip4, CoinOffer } from './buyshoptip4';
+import type { ShopRow, shoprecord } from './shopmanager';
 import type { shopgoods } from './ware';
 
 const tips = openers({
-  showBuyShopTip1(itemData: shopgoods, shopData: shoprecord, shopmainCfg: shoprow): void {
+  showBuyShopTip1(itemData: shopgoods, shopData: shoprecord, shopmainCfg: ShopRow): void {
     this.showTip<buyshoptip>('prefab/shop/buyshoptip', { itemData, shopData, shopmainCfg });
   },
-  showBuyShopTip3(itemData: shopgoods, shopData: shoprecord, shopmainCfg: shoprow): void {
+  showBuyShopTip3(itemData: shopgoods, shopData: shoprecord, shopmainCfg: ShopRow): void {
     this.showTip<buyshoptip3>('prefab/shop/buyshoptip3', { itemData, shopData, shopmainCfg });
   },
-  showBuyShopTip4(itemData: coinoffer['itemData'], activityID: number, itemCost: coinoffer['itemCost']): void {
+  showBuyShopTip4(itemData: CoinOffer['itemData'], activityID: number, itemCost: CoinOffer['itemCost']): void {
     this.showTip<buyshoptip4>('prefab/shop/buyshoptip4', { itemData, activityID, itemCost });
   },
 });

@@ -12,7 +12,7 @@ import { SHOP_KIND } from '../../rules/shops';
 import type { c_icon } from '../../widgets/icons/c_icon';
 import { tellShort } from '../../widgets/obtain/paying';
 import type { pricetag } from '../pricetag';
-import { shopmanager, type shoprecord, type shoprow } from './shopmanager';
+import { type ShopRow, shopmanager, type shoprecord } from './shopmanager';
 import { type shopgoods, ware } from './ware';
 
 const SOLD_OUT_OPACITY = 160;
@@ -42,7 +42,7 @@ export class shopcell extends basecomponent {
     this.btn_buy.onClick(() => this.onBuy());
   }
 
-  setData(goods: shopgoods, record: shoprecord, shop: shoprow): void {
+  setData(goods: shopgoods, record: shoprecord, shop: ShopRow): void {
     this.ware = new ware(goods, record, shop);
     this.node.name = `goods_${goods.goodsID}`;
     this.node.opacity = this.ware.left ? 255 : SOLD_OUT_OPACITY;

@@ -3,7 +3,7 @@ import { basecomponent } from '../../foundation/basecomponent';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 
 /** shopType: whatever number the tab stands for. */
-export interface tabrow {
+export interface ShopTab {
   shopType: number;
   name?: string;
 }
@@ -22,7 +22,7 @@ export class shopitem extends basecomponent {
     this.get(Button)!.onClick(() => this.tapped?.(this.shopType));
   }
 
-  setData({ shopType, name = '' }: tabrow): void {
+  setData({ shopType, name = '' }: ShopTab): void {
     this.shopType = shopType;
     this.node.name = `tab_${shopType}`;
     for (const look of [this.node_nor, this.node_sel]) look.child('text')!.get(Label)!.text = name;
@@ -37,7 +37,7 @@ export class shopitem extends basecomponent {
 }
 
 /** Fills a tabRow(). A tab that the edge cuts comes into sight when it is tapped. */
-export function showTabs(row: hvlistview, tabs: readonly tabrow[], chosen: number, choose: (id: number) => void, isWaiting?: (id: number) => boolean): void {
+export function showTabs(row: hvlistview, tabs: readonly ShopTab[], chosen: number, choose: (id: number) => void, isWaiting?: (id: number) => boolean): void {
   row.show(tabs, shopitem, (item, tab, index) => {
     item.setData(tab);
     item.choose(tab.shopType === chosen);

@@ -11,7 +11,7 @@ import { CONDITION } from '../../rules/shops';
 import { guildmanager } from '../../social/guild/guildmanager';
 
 export type shoprecord = ShopRecord;
-export type shoprow = RowOf<'shopmain'>;
+export type ShopRow = RowOf<'shopmain'>;
 
 export const COND_STATE = { MET: 1, NOT_MET: 2 } as const;
 /** The conditions that goods may have. What the client doesn't know counts as met: the server judges. */
@@ -31,8 +31,8 @@ export class shopmanager extends basemanager {
   private readonly records = new Map<number, shoprecord>();
 
   /** All rows of shopmain, in the order of their tabs. */
-  getShops = (): shoprow[] => Object.values(clientdb.instance.getShopMain() ?? {}).sort((a, b) => a.sortNum - b.sortNum);
-  getShop = (shopType?: number): shoprow | undefined => this.getShops().find(row => row.shopType === shopType);
+  getShops = (): ShopRow[] => Object.values(clientdb.instance.getShopMain() ?? {}).sort((a, b) => a.sortNum - b.sortNum);
+  getShop = (shopType?: number): ShopRow | undefined => this.getShops().find(row => row.shopType === shopType);
 
   /** openLv: the level that a closed shop waits for, else 0. */
   isShopOpen(shopType: number): { isOpen: boolean; openLv: number } {

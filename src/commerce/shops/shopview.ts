@@ -14,7 +14,7 @@ import { endBelowList } from '../../widgets/popups/fittolist';
 import type { pricetag } from '../pricetag';
 import { shopcell } from './shopcell';
 import { scrollToTab, showTabs } from './shopitem';
-import { shopmanager, type shoprow } from './shopmanager';
+import { type ShopRow, shopmanager } from './shopmanager';
 import { waresByTab } from './ware';
 
 /** Rows of table help: for the shops of flag 1, and for the exchanges. */
@@ -39,7 +39,7 @@ export class shopview extends baseview {
 
   private flag = 1;
   private wanted?: number;
-  private shop?: shoprow;
+  private shop?: ShopRow;
   private tab = 0;
   private hasBar = true;
 
@@ -69,7 +69,7 @@ export class shopview extends baseview {
     scrollToTab(this.lv_shops, shops.indexOf(first));
   }
 
-  private get shops(): shoprow[] {
+  private get shops(): ShopRow[] {
     const store = shopmanager.instance;
     return store.getShops().filter(({ shopFlag, shopType }) => shopFlag === this.flag && store.isShopOpen(shopType).isOpen);
   }

@@ -6,7 +6,7 @@ import { player } from '../../foundation/ports';
 import { playerdata } from '../../main/player/playerdata';
 import { cappedLimit, costOf, type Price, RESET, SHOP_KIND, tierPrice } from '../../rules/shops';
 import { recordOf } from '../../widgets/icons/iconparts';
-import { COND_STATE, shopmanager, type shoprecord, type shoprow } from './shopmanager';
+import { COND_STATE, type ShopRow, shopmanager, type shoprecord } from './shopmanager';
 
 /** One thing on sale with its key, and how often the player has bought it. */
 export type shopgoods = ShopGoods & { goodsID: number; alreadyTimes: number };
@@ -19,7 +19,7 @@ export class ware {
   constructor(
     readonly goods: shopgoods,
     readonly record: shoprecord,
-    readonly shop: shoprow,
+    readonly shop: ShopRow,
   ) {}
 
   get kind(): number {
@@ -102,7 +102,7 @@ export class ware {
 const oneLine = (words: string): string => words.replace('\n', '');
 
 /** What a shop shows the player, tab by tab. What is used up comes last; a tab stays even when all its goods are for later levels. */
-export function waresByTab(record: shoprecord, shop: shoprow): ware[][] {
+export function waresByTab(record: shoprecord, shop: ShopRow): ware[][] {
   const { data } = record.shopDB;
   const isRolled = shop.shopCfgType === SHOP_KIND.ROLLED;
   const tabs: ware[][] = [];

@@ -8,7 +8,7 @@ import { askServer } from '../../net/waiting';
 import type { pricetag } from '../pricetag';
 
 /** hasRecharge: the pile has been bought before, so its first-time bonus is spent. */
-export type rechargeentry = RowOf<'topup'> & { hasRecharge: boolean };
+export type RechargeEntry = RowOf<'topup'> & { hasRecharge: boolean };
 
 /** One pile of Ingots. */
 export class cell_recharge extends basecomponent {
@@ -25,7 +25,7 @@ export class cell_recharge extends basecomponent {
     this.btn_buy.onClick(() => askServer(this.btn_buy, () => playerdata.instance.queryOrderID({ topupID: this.topupID })));
   }
 
-  setData({ id, icon, circlrReward, firstReward, cost, hasRecharge }: rechargeentry): void {
+  setData({ id, icon, circlrReward, firstReward, cost, hasRecharge }: RechargeEntry): void {
     this.topupID = id;
     this.node.name = `pack_${id}`;
     this.img_icon.path = `ui/vip/${icon}`;

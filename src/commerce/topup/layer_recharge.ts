@@ -5,7 +5,7 @@ import { playerdata } from '../../main/player/playerdata';
 import { sdkmanager } from '../../net/sdkmanager';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import type { prestigebar } from '../prestige/prestigebar';
-import { cell_recharge, type rechargeentry } from './cell_recharge';
+import { cell_recharge, type RechargeEntry } from './cell_recharge';
 
 /** Values of the column os of table topup. */
 const OS = { EVERYWHERE: 1, IOS_APP: 2 };
@@ -25,7 +25,7 @@ export class layer_recharge extends baseview {
     this.lv_cell.show(this.dealWithData(), cell_recharge, (cell, entry) => cell.setData(entry));
   }
 
-  dealWithData(): rechargeentry[] {
+  dealWithData(): RechargeEntry[] {
     const os = platform.isNative && platform.os === 'ios' ? OS.IOS_APP : OS.EVERYWHERE;
     const bought = playerdata.instance.getVipDB().first?.map(Number) ?? [];
     return Object.values(clientdb.instance.getTopUP())

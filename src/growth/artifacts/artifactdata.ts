@@ -10,8 +10,8 @@ export const getMinorLevels = (): number[] => minorLevels(clientdb.instance.getC
 /** The name of a type: Outer or Inner Scroll. */
 export const typeName = (type: number): string => text(`secretArtType${type}`);
 
-type slotname = (typeof ATTR_SLOTS)[number];
-export type attributes = Partial<Record<slotname, Effect>>;
+type SlotName = (typeof ATTR_SLOTS)[number];
+export type ArtifactAttributes = Partial<Record<SlotName, Effect>>;
 
 /** One Secret Art. Without a server id it only shows its kind. */
 export class artifactdata {
@@ -53,10 +53,10 @@ export class artifactdata {
   }
 
   /** The attributes by their slots; one that hasn't opened is missing. */
-  getAttr(): attributes {
+  getAttr(): ArtifactAttributes {
     return Object.fromEntries(ATTR_SLOTS.flatMap(slot => this.readSlot(slot).map(effect => [slot, effect])));
   }
-  private readSlot(slot: slotname): Effect[] {
+  private readSlot(slot: SlotName): Effect[] {
     const row = clientdb.instance.getBaseVoById_not_Clone('artifacteffect', this.record[slot] ?? 0);
     return row ? [artEffect(row, this.row.quality, this.getEnhance())] : [];
   }

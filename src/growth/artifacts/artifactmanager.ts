@@ -9,9 +9,9 @@ import { ART_TYPES } from '../../rules/arts';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { artifactdata } from './artifactdata';
 import { librarymanager } from './library/librarymanager';
-import type { floorrow } from './library/wing';
+import type { LibraryFloorRow } from './library/wing';
 
-export interface wornarts {
+export interface WornArts {
   data: artifactdata[];
   count: number;
 }
@@ -65,13 +65,13 @@ export class artifactmanager extends basemanager {
   // ---- worn ----
 
   /** What a hero wears, by type from 1 on, and how many that is; with a type, only that. */
-  getArtifactByPetID(heroID: number, type = 0): wornarts {
+  getArtifactByPetID(heroID: number, type = 0): WornArts {
     const found = [...this.owned.values()].filter(art => heroID && art.getPetID() === Number(heroID) && (!type || art.getBase().type === type));
     const data: artifactdata[] = [];
     for (const art of found) data[art.getBase().type] = art;
     return { data, count: found.length };
   }
-  getArtifactBySlot = (place: number, type?: number): wornarts => this.getArtifactByPetID(petmanager.instance.getTeamPetByPos(place)?.getID() ?? 0, type);
+  getArtifactBySlot = (place: number, type?: number): WornArts => this.getArtifactByPetID(petmanager.instance.getTeamPetByPos(place)?.getID() ?? 0, type);
   getWorn = (heroID: number, type: number): artifactdata | undefined => this.getArtifactByPetID(heroID).data[type];
   /** What a hero wears as a list, the Outer Scroll first. */
   getWornList = (heroID: number): artifactdata[] => Object.values(this.getArtifactByPetID(heroID).data);
@@ -97,8 +97,8 @@ export class artifactmanager extends basemanager {
   updateArtifactCopyDB = (record: ById<ArtifactExplore>): void => librarymanager.instance.updateArtifactCopyDB(record);
   getArtifactCopyDB = (): ById<ArtifactExplore> | undefined => librarymanager.instance.getArtifactCopyDB();
   getMapCount = (groupID: number): number => librarymanager.instance.getMapCount(groupID);
-  getMapDataByDiffID = (groupID: number, floor: number): floorrow | null => librarymanager.instance.getMapDataByDiffID(groupID, floor);
-  getMapData = (groupID: number, mapID?: number | null): floorrow | null => librarymanager.instance.getMapData(groupID, mapID);
+  getMapDataByDiffID = (groupID: number, floor: number): LibraryFloorRow | null => librarymanager.instance.getMapDataByDiffID(groupID, floor);
+  getMapData = (groupID: number, mapID?: number | null): LibraryFloorRow | null => librarymanager.instance.getMapData(groupID, mapID);
   getExploreCount = (groupID: number): { count: number; maxCount: number } => librarymanager.instance.getExploreCount(groupID);
   getExploredPetIDs = (): number[] => librarymanager.instance.getExploredPetIDs();
   isCopyRedPoint = (): boolean => librarymanager.instance.isCopyRedPoint();

@@ -18,7 +18,7 @@ import { thingcell } from '../pieces/thingcell';
 import { type artifactdata, typeName } from './artifactdata';
 import { artifactmanager } from './artifactmanager';
 import type { layer_artifactinfo } from './layer_artifactinfo';
-import { type salvageable, salvageables } from './salvageables';
+import { type Salvageable, salvageables } from './salvageables';
 import type { tickfilter } from './tickfilter';
 
 /** The qualities that have a box to tick. */
@@ -64,10 +64,10 @@ export class artifactremove extends basecomponent {
     this.keepDrawn(this.updateView);
   }
 
-  private get listed(): salvageable[] {
+  private get listed(): Salvageable[] {
     return salvageables().filter(({ type }) => this.filter.isTicked(type));
   }
-  private get chosen(): salvageable[] {
+  private get chosen(): Salvageable[] {
     return this.listed.filter(({ key }) => this._selArtifactList.has(key));
   }
 
@@ -81,12 +81,12 @@ export class artifactremove extends basecomponent {
   private select(key: number, isOn: boolean): void {
     this._selArtifactList[isOn ? 'add' : 'delete'](key);
   }
-  private touch({ key, art }: salvageable): void {
+  private touch({ key, art }: Salvageable): void {
     this.select(key, !this._selArtifactList.has(key));
     if (art) this.read = art.isLocked() || this.chosen.length ? art : undefined;
     this.redraw();
   }
-  private tick(qualities: readonly number[], isOn: boolean, isMeant: (thing: salvageable) => boolean): void {
+  private tick(qualities: readonly number[], isOn: boolean, isMeant: (thing: Salvageable) => boolean): void {
     for (const quality of qualities) this.tickedQualities[isOn ? 'add' : 'delete'](quality);
     for (const { key } of this.listed.filter(isMeant)) this.select(key, isOn);
     this.read = undefined;

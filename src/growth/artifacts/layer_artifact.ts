@@ -1,7 +1,7 @@
 import type { Button, Label, Node, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { UI_EVT } from '../../foundation/eventdef';
-import type { growthpage } from '../../heroes/growth/funcsview';
+import type { HeroGrowthPage } from '../../heroes/growth/funcsview';
 import type { petdata } from '../../heroes/petdata';
 import { ART_TYPES } from '../../rules/arts';
 import type { c_icon } from '../../widgets/icons/c_icon';
@@ -15,7 +15,7 @@ import type { layer_artifactlist } from './layer_artifactlist';
 const APART = 178;
 
 /** A hero's page of Secret Arts: his two slots, and beside them what they give or what he could wear. */
-export class layer_artifact extends basecomponent implements growthpage {
+export class layer_artifact extends basecomponent implements HeroGrowthPage {
   slot!: Part<c_icon[]>;
   text_slot!: Part<Label[]>;
   page_base!: Part<layer_artifactbase>;

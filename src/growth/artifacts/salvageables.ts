@@ -8,7 +8,7 @@ import { artifactmanager } from './artifactmanager';
 /** Books are filtered like a third type of scroll. */
 const BOOK_TYPE = 3;
 
-export interface salvageable {
+export interface Salvageable {
   /** What the server is told: an Art's server id, a book's item id. */
   key: number;
   record: iconrecord;
@@ -21,7 +21,7 @@ export interface salvageable {
 }
 
 /** The books, then the Arts that nobody wears, the least first. */
-export function salvageables(): salvageable[] {
+export function salvageables(): Salvageable[] {
   const arts = artifactmanager.instance;
   const levels = rowsOf('artifactlevel');
   const books = BOOKS.filter(countOf).map(key => {

@@ -11,7 +11,7 @@ import { holymanager } from './holymanager';
 import { selectholycell } from './selectholycell';
 
 /** info: the choice replaces a Chi that the hero wears. */
-interface holychoice {
+interface HolyChoice {
   petID: number;
   holyType: number;
   info?: boolean;
@@ -31,11 +31,11 @@ export class selectholyview extends basetip {
     this.addEvt(NET_EVT.HOLY_USEHOLY, this.hide);
   }
 
-  override receive(asked: holychoice): void {
+  override receive(asked: HolyChoice): void {
     this.keepDrawn(() => this.updateView(asked));
   }
 
-  private updateView({ petID, holyType, info = false }: holychoice): void {
+  private updateView({ petID, holyType, info = false }: HolyChoice): void {
     const chi = holymanager.instance;
     const offered = chi.getOverlayHolyList().filter(({ id }) => chi.getHolyItem(id)?.type === holyType);
     const wear = (id: number) => {

@@ -4,14 +4,14 @@ import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
 import { type TextName, text } from '../../foundation/clientdb';
 import type { c_uitablistNew } from '../../widgets/lists/c_uitablistNew';
-import { isDrawWaiting, type itemdraw } from './draws';
+import { type ItemDrawKind, isDrawWaiting } from './draws';
 import type { itemdrawpage } from './itemdrawpage';
 
-export interface collection {
+export interface Collection {
   system: number;
   /** Texts of the two tabs. */
   titles: readonly [own: TextName, draw: TextName];
-  draw: itemdraw;
+  draw: ItemDrawKind;
   /** Whether the first tab has a red point. */
   isWaiting(): boolean;
 }
@@ -24,9 +24,9 @@ export abstract class collectionview extends baseview {
   page_draw!: Part<itemdrawpage>;
   abstract page_own: basepagecontent;
 
-  private collection!: collection;
+  private collection!: Collection;
 
-  protected setUp(collection: collection): void {
+  protected setUp(collection: Collection): void {
     this.node_top.setHelpCfg(collection.system);
     this.tabs.setTabTitleList(collection.titles.map(name => text(name)));
     this.tabs.setTabClickFunc(tab => {

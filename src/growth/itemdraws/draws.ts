@@ -5,13 +5,13 @@ import { NET_EVT } from '../../foundation/eventdef';
 import type { EventName } from '../../foundation/eventmanager';
 import { playerdata } from '../../main/player/playerdata';
 import { Server } from '../../net/csdefmanager';
-import type { drawprice } from '../../recruit/summon/drawkinds';
+import type { DrawPrice } from '../../recruit/summon/drawkinds';
 import { bestStep, chiId } from '../../rules/chi';
 import { EVENT } from '../../rules/events';
 import { holymanager } from '../holy/holymanager';
 import { treasuremanager } from '../treasures/treasuremanager';
 
-export interface itemdraw {
+export interface ItemDrawKind {
   /** The draw's number for the result screens. */
   kind: number;
   /** The draw's row of table help. */
@@ -36,15 +36,15 @@ export interface itemdraw {
   openBox(): void;
 }
 
-export const DRAW_LABELS: itemdraw['labels'] = ['drawOnce', 'drawTenTimes'];
+export const DRAW_LABELS: ItemDrawKind['labels'] = ['drawOnce', 'drawTenTimes'];
 
-export function priceOf(draw: itemdraw, isTen: boolean): drawprice {
+export function priceOf(draw: ItemDrawKind, isTen: boolean): DrawPrice {
   const { ticket, one, ten } = draw.offer();
   return { itemId: ticket, need: isTen ? ten : one };
 }
-export const isBoxFull = (draw: itemdraw): boolean => draw.progress() >= draw.offer().perBox;
+export const isBoxFull = (draw: ItemDrawKind): boolean => draw.progress() >= draw.offer().perBox;
 /** Whether a draw has a red point: the player has a ticket, or its box is full. */
-export const isDrawWaiting = (draw: itemdraw): boolean => draw.isOpen() && (countOf(draw.offer().ticket) > 0 || isBoxFull(draw));
+export const isDrawWaiting = (draw: ItemDrawKind): boolean => draw.isOpen() && (countOf(draw.offer().ticket) > 0 || isBoxFull(draw));
 
 /** The list, rotated to begin with the first id that is wanted. */
 function startingAt(ids: number[], isWanted: (id: number) => boolean): number[] {
@@ -60,7 +60,7 @@ const requestDrawItemFaBao = (ten: number) => Server.Recruit.drawTreasure(ten);
 const boxRewardGongFa = () => Server.Recruit.drawItemsReward(chiEvent());
 const boxRewardFaBao = () => Server.Recruit.drawTreasureReward();
 
-export const chiDraw: itemdraw = {
+export const chiDraw: ItemDrawKind = {
   kind: 6,
   help: 7301,
   labels: DRAW_LABELS,
@@ -79,7 +79,7 @@ export const chiDraw: itemdraw = {
   openBox: boxRewardGongFa,
 };
 
-export const treasureDraw: itemdraw = {
+export const treasureDraw: ItemDrawKind = {
   kind: 7,
   help: 7302,
   labels: ['drawTreasureOnce', 'drawTreasureTenTimes'],

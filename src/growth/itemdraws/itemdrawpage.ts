@@ -3,7 +3,7 @@ import type { Button, Part } from '../../engine';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import type { advertbutton } from '../../widgets/advertbutton';
-import type { itemdraw } from './draws';
+import type { ItemDrawKind } from './draws';
 import { itemdrawsection } from './itemdrawsection';
 
 /** A draw on its own screen, where it has an advert, and where its result screens can be skipped. */
@@ -11,7 +11,7 @@ export class itemdrawpage extends itemdrawsection {
   btn_skip!: Part<Button>;
   ad!: Part<advertbutton>;
 
-  override setDraw(draw: itemdraw): void {
+  override setDraw(draw: ItemDrawKind): void {
     super.setDraw(draw, draw.labels);
     this.ad.onClaim(claim => claim(draw.activity?.()));
     this.btn_skip.onClick(() => {

@@ -6,7 +6,7 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { askForGoods } from '../../net/reports';
 import type { drawbutton } from '../../recruit/summon/drawbutton';
 import type { c_icon } from '../../widgets/icons/c_icon';
-import { DRAW_LABELS, isBoxFull, type itemdraw, priceOf } from './draws';
+import { DRAW_LABELS, type ItemDrawKind, isBoxFull, priceOf } from './draws';
 
 /** Seconds for which a button is blocked after a draw. */
 const PAUSE = 2;
@@ -31,10 +31,10 @@ export class itemdrawsection extends basecomponent {
   node_locked!: Part<Node>;
   text_locked!: Part<Label>;
 
-  protected draw!: itemdraw;
+  protected draw!: ItemDrawKind;
 
   /** Sets the section up; call it only once. */
-  setDraw(draw: itemdraw, [one, ten]: itemdraw['labels'] = DRAW_LABELS): void {
+  setDraw(draw: ItemDrawKind, [one, ten]: ItemDrawKind['labels'] = DRAW_LABELS): void {
     this.draw = draw;
     this.text_title.text = clientdb.instance.getBaseVoById_not_Clone('help', draw.help)?.sysName ?? '';
     this.btn_help.onClick(() => tipsmanager.instance.showHelpTip(draw.help));

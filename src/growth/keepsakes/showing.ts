@@ -3,7 +3,7 @@ import { clientdb, text } from '../../foundation/clientdb';
 import type { petdata } from '../../heroes/petdata';
 import { C } from '../../rules/colours';
 import type { ByType, Effect } from '../../rules/effects';
-import type { skillchange } from './specialequipmanager';
+import type { SkillChange } from './specialequipmanager';
 import { specialequipmanager } from './specialequipmanager';
 
 export const byType = (effects: readonly Effect[]): ByType => Object.fromEntries(effects.map(({ type, value }) => [type, value]));
@@ -18,7 +18,7 @@ export function breakthroughText(hero: petdata, from: number): string {
 }
 
 /** A skill change as rich text, in colours for a paper ground. */
-export function skillText({ desc, isActive }: skillchange): string {
+export function skillText({ desc, isActive }: SkillChange): string {
   const [words, state] = (isActive ? [C.text, C.gainInk] : [C.textSoft, C.textSoft]).map(colour => colour.slice(1));
   return text('keepsakeSkillAndState', words, desc, state, text(isActive ? 'keepsakeSkillActive' : 'keepsakeSkillInactive'));
 }

@@ -25,7 +25,7 @@ const priceIn = (row: object | null | undefined): costentry[] | null =>
   row ? listed(costsIn(row)).map(({ type, value }) => ({ itemId: type, need: value })) : null;
 
 /** A skill that a star puts in place of the hero's own. */
-export interface skillchange {
+export interface SkillChange {
   skillType: number;
   id: number;
   star: number;
@@ -75,8 +75,8 @@ export class specialequipmanager extends basemanager {
   getAttr = (hero: petdata): attrdata => keepsakeAttr(tablesOf(hero.getBaseID()), this.getSpecialEquip(hero));
 
   /** The skills that the stars of a hero's keepsake bring, by rising star. */
-  getActiveSkillCfg = (hero: petdata): skillchange[] => this.getActiveSkillCfgByBaseID(hero.getBaseID(), this.getSpecialEquip(hero));
-  getActiveSkillCfgByBaseID = (kind: number, { star: reached }: Pick<KeepsakeState, 'star'>): skillchange[] =>
+  getActiveSkillCfg = (hero: petdata): SkillChange[] => this.getActiveSkillCfgByBaseID(hero.getBaseID(), this.getSpecialEquip(hero));
+  getActiveSkillCfgByBaseID = (kind: number, { star: reached }: Pick<KeepsakeState, 'star'>): SkillChange[] =>
     STARS.flatMap(star => {
       const row = tablesOf(kind).star(star);
       const ids = [
@@ -85,7 +85,7 @@ export class specialequipmanager extends basemanager {
       ] as const;
       return ids.flatMap(([skillType, id]) => (id ? { skillType, id, star, desc: row!.skillDesc, isActive: star <= reached } : []));
     });
-  getNextSkillChange = (hero: petdata): skillchange | undefined => this.getActiveSkillCfg(hero).find(({ isActive }) => !isActive);
+  getNextSkillChange = (hero: petdata): SkillChange | undefined => this.getActiveSkillCfg(hero).find(({ isActive }) => !isActive);
 
   getSkillIDByBaseID = (kind: number, skill: number, state: Pick<KeepsakeState, 'star'>): number => keepsakeSkill(tablesOf(kind), skill, state.star);
   getNorSkillID = (hero: petdata): number => this.getSkillIDByBaseID(hero.getBaseID(), BASIC, this.getSpecialEquip(hero));

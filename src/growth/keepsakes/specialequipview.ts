@@ -5,7 +5,7 @@ import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { showFigure } from '../../heroes/figure';
-import type { growthpage } from '../../heroes/growth/funcsview';
+import type { HeroGrowthPage } from '../../heroes/growth/funcsview';
 import type { petdata } from '../../heroes/petdata';
 import { petmanager } from '../../heroes/petmanager';
 import { systemmanager } from '../../main/system/systemmanager';
@@ -17,7 +17,7 @@ import type { c_specialequipicon } from './c_specialequipicon';
 import { colourOf } from './pieces/c_specialequipicon2';
 import { specialequipmanager } from './specialequipmanager';
 
-interface keepsakepage extends growthpage {
+interface KeepsakePage extends HeroGrowthPage {
   node: Node;
   specialequip_icon_1: c_specialequipicon;
 }
@@ -34,7 +34,7 @@ const FIGURE_SCALE = 1.35;
 const LONG = 330;
 
 /** A hero's keepsake: a page of the growth screen, with three tabs of its own. */
-export class specialequipview extends baseview implements growthpage {
+export class specialequipview extends baseview implements HeroGrowthPage {
   node_alone!: Part<Node>;
   node_figure!: Part<Node>;
   node_top!: Part<basetopview>;
@@ -44,8 +44,8 @@ export class specialequipview extends baseview implements growthpage {
   img_specialEquipTip!: Part<Label>;
 
   private hero?: petdata;
-  private pages!: pages<keepsakepage>;
-  private shown?: keepsakepage;
+  private pages!: pages<KeepsakePage>;
+  private shown?: KeepsakePage;
 
   override onLoad(): void {
     super.onLoad();

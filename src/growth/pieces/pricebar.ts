@@ -1,7 +1,7 @@
 import type { Button, Label, Node, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { askServer } from '../../net/waiting';
-import { c_costitem, type costshown } from '../../widgets/icons/c_costitem';
+import { c_costitem, type ShownCost } from '../../widgets/icons/c_costitem';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { checkPrice } from '../../widgets/obtain/paying';
 
@@ -20,7 +20,7 @@ export class pricebar extends basecomponent {
   }
 
   /** Shows a price and the button, which sends `request` if the player can pay. canPay: replaces the usual check of what he owns. */
-  offer(words: string, price: readonly costshown[], request: () => void, canPay = () => checkPrice(price)): void {
+  offer(words: string, price: readonly ShownCost[], request: () => void, canPay = () => checkPrice(price)): void {
     this.node_cost.active = true;
     this.text_max.node.active = false;
     this.btn_ok.text = words;

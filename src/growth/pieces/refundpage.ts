@@ -13,7 +13,7 @@ import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { checkPrice } from '../../widgets/obtain/paying';
 import { endAtList } from '../../widgets/popups/fittolist';
 import { showIcon } from '../../widgets/showicon';
-import { thingcell, type thingmarks } from './thingcell';
+import { type ThingMarks, thingcell } from './thingcell';
 
 /** A page of the altar: choose one of the things that have grown, see what comes back, and let it start over for a price. */
 export abstract class refundpage<T extends iconrecord & { getID(): number }> extends baseview {
@@ -34,7 +34,7 @@ export abstract class refundpage<T extends iconrecord & { getID(): number }> ext
   protected abstract request(id: number): void;
 
   /** The marks that every tile shows. */
-  protected readonly marks: thingmarks = {};
+  protected readonly marks: ThingMarks = {};
   private chosen?: T;
 
   override onLoad(): void {

@@ -3,7 +3,7 @@ import { basecomponent } from '../../foundation/basecomponent';
 import type { iconrecord } from '../../foundation/basedata';
 import type { c_icon } from '../../widgets/icons/c_icon';
 
-export interface thingmarks {
+export interface ThingMarks {
   count?: number;
   /** Shows the level in place of a count, except on a chosen tile, whose tick stands in that corner. */
   hasLevel?: boolean;
@@ -21,7 +21,7 @@ export class thingcell extends basecomponent {
   node_worn!: Part<Node>;
   point!: Part<Node>;
 
-  show(record: iconrecord, { count, hasLevel, isChosen = false, isLocked = false, isWorn = false, isWaiting = false }: thingmarks, touch: () => void): void {
+  show(record: iconrecord, { count, hasLevel, isChosen = false, isLocked = false, isWorn = false, isWaiting = false }: ThingMarks, touch: () => void): void {
     this.icon.setItem(record);
     this.icon.setCount(count);
     if (hasLevel && !isChosen) this.icon.showLevel();

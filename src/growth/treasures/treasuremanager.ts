@@ -13,7 +13,7 @@ import { starCost, suitEffects, suitStar, TOP_STAR } from '../../rules/treasures
 import { draws } from '../itemdraws/ports';
 import { treasuredata, treasurefragment } from './treasuredata';
 
-interface treasurerecord {
+interface TreasureRecord {
   id: number;
   star: number;
 }
@@ -31,19 +31,19 @@ export class treasuremanager extends basemanager {
   private readonly gains = new Map<number, attrdata>();
   private fromSuits?: Effect[];
 
-  setTreasureDB(records?: ById<treasurerecord> | null): void {
+  setTreasureDB(records?: ById<TreasureRecord> | null): void {
     if (!records) return;
     this._treasureList.clear();
     this.forgetGains();
     for (const [id, record] of Object.entries(records)) this.addTreasure(Number(id), record);
   }
-  updateTreasure(svrID: number, record: treasurerecord): void {
+  updateTreasure(svrID: number, record: TreasureRecord): void {
     this.forgetGains();
     const known = this.getTreasureBySvrID(svrID);
     if (known) known.setData(svrID, record);
     else this.addTreasure(svrID, record);
   }
-  addTreasure(svrID: number, record: treasurerecord): treasuredata | undefined {
+  addTreasure(svrID: number, record: TreasureRecord): treasuredata | undefined {
     const treasure = this.createTreasureByID(record.id);
     if (!treasure.getBase()) {
       tipsmanager.instance.flyMsg(`${text('cannotShow')}${record.id}`);

@@ -1,6 +1,6 @@
 // Fabled weapons ("shenbing"): one to a hero, raised in four ways, set with stones, and seen beside him in the fight.
 import { buffRefs } from '../../battle/core/tables';
-import { type gear, registerGear, registerRivalGear } from '../../battle/ports';
+import { type FightGear, registerGear, registerRivalGear } from '../../battle/ports';
 import { registerRecord, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { createDrawShenbing } from '../../foundation/spinemanager';
@@ -22,7 +22,7 @@ const WEAPON = 20;
 const isOpen = () => systemmanager.instance.isOpenSys(S.SHENBING_MAIN_VIEW);
 const wornBy = (hero: petdata) => shenbingmanager.instance.getObjByPetId(hero.getID());
 const isRedPoint = (hero: petdata) => isOpen() && shenbingmanager.instance.isRedPoint(hero.getID());
-const inBattle = (weapon?: shenbingdata): gear | undefined =>
+const inBattle = (weapon?: shenbingdata): FightGear | undefined =>
   weapon && { buffs: weapon.starBuffList.flatMap(buffRefs), shenbingcfg: { shenbingId: weapon.baseID, starLv: weapon.starLevel } };
 
 export function install(): void {

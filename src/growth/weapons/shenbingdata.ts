@@ -12,7 +12,7 @@ const rows: WeaponRows = {
 };
 
 /** A weapon's place for a stone. stoneId 0: it is empty. */
-export interface stoneslot {
+export interface StoneSlot {
   shenbing: shenbingdata;
   posIndex: number;
   needType: readonly number[];
@@ -199,7 +199,7 @@ export class shenbingdata {
   }
 
   /** The weapon's places for stones, by position. */
-  get stoneList(): Record<number, stoneslot> {
+  get stoneList(): Record<number, StoneSlot> {
     const slots = Object.values(clientdb.instance.getData('shenbingzhushiunlock')?.[this.type] ?? {}).map(({ posIndex, needType, needQuenchLv = 0, icon }) => ({
       shenbing: this,
       posIndex,
@@ -212,7 +212,7 @@ export class shenbingdata {
     return Object.fromEntries(slots.map(slot => [slot.posIndex, slot]));
   }
   /** The places that screens show: the open ones, and the first locked one. */
-  getShownSlots(): stoneslot[] {
+  getShownSlots(): StoneSlot[] {
     const slots = Object.values(this.stoneList);
     return slots.slice(0, slots.findIndex(({ unLock }) => !unLock) + 1 || undefined);
   }

@@ -8,7 +8,7 @@ import type { attrdata } from '../../rules/attributes';
 import { attrOf, type ByType, listed } from '../../rules/effects';
 import { SYS_VIEW_ENUM as S } from '../../rules/systems';
 import { canPay } from '../../widgets/obtain/paying';
-import { shenbingdata, type stoneslot } from './shenbingdata';
+import { type StoneSlot, shenbingdata } from './shenbingdata';
 import { stonemanager } from './stonemanager';
 
 /** The player's fabled weapons, and what can be done with each. */
@@ -95,7 +95,7 @@ export class shenbingmanager extends basemanager {
 
   isCanEquipStone = (weapon: shenbingdata): boolean => weapon.getShownSlots().some(slot => this.hasBetterStone(slot));
   /** Whether an open slot is empty and a stone fits, or a higher stone of the same type is free. */
-  hasBetterStone({ unLock, needType, stoneId }: stoneslot): boolean {
+  hasBetterStone({ unLock, needType, stoneId }: StoneSlot): boolean {
     const set = stonemanager.instance.createObjByID(stoneId)?.base;
     return unLock && stonemanager.instance.getStoneListByTypeArray(needType).some(({ base }) => !set || (base.type === set.type && base.level > set.level));
   }

@@ -14,7 +14,7 @@ import { pagedview } from '../pieces/pagedview';
 import type { shenbingdata } from './shenbingdata';
 import { shenbingmanager } from './shenbingmanager';
 
-export interface weaponparams {
+export interface WeaponParams {
   curShenbing?: shenbingdata;
   /** The page to open on. */
   sysId?: number;
@@ -45,7 +45,7 @@ export class shenbingview extends pagedview {
     this.addEvt(NET_EVT.SHENBING_LOCK, () => tipsmanager.instance.flyMsg(text(this.weapon?.isLock ? 'weaponLocked' : 'weaponUnlocked')));
   }
 
-  override receive({ curShenbing, sysId }: weaponparams = {}): void {
+  override receive({ curShenbing, sysId }: WeaponParams = {}): void {
     this.weapon = curShenbing;
     this.keepDrawn(this.updateView);
     if (this.weapon) this.openPage(sysId, UPGRADE_TAB);

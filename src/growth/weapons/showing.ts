@@ -7,7 +7,7 @@ import { AttrIDEnum as A } from '../../rules/attributes';
 import type { Effect } from '../../rules/effects';
 import type { c_icon } from '../../widgets/icons/c_icon';
 import { labelOf } from '../../widgets/icons/iconparts';
-import type { shenbingdata, stoneslot } from './shenbingdata';
+import type { StoneSlot, shenbingdata } from './shenbingdata';
 
 /** What a weapon gives in all: Health, Attack, Defence. */
 export function effectsOf(weapon: shenbingdata): Effect[] {
@@ -22,7 +22,7 @@ export function showSkill(sheet: Node, weapon: shenbingdata, star = weapon.starL
   labelOf(sheet, 'text_skilldesc').text = skillDesc;
 }
 
-export function showSlot(tile: c_icon, { unLock, stoneId, addResName }: stoneslot): void {
+export function showSlot(tile: c_icon, { unLock, stoneId, addResName }: StoneSlot): void {
   if (stoneId) tile.setItemId(stoneId);
   else if (unLock) tile.showAdd(uihelper.instance.getIconResByCode(addResName));
   else tile.showAdd();

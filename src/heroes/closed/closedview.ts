@@ -7,7 +7,7 @@ import { SYS_VIEW_ENUM as S } from '../../rules/systems';
 import type { c_uitablistNew } from '../../widgets/lists/c_uitablistNew';
 import { pages } from '../../widgets/pages';
 import { altarLayout } from '../altar/pages';
-import type { growthpage } from '../growth/funcsview';
+import type { HeroGrowthPage } from '../growth/funcsview';
 import type { petdata } from '../petdata';
 import { petmanager } from '../petmanager';
 
@@ -34,7 +34,7 @@ export class closedview extends basetip {
 
   override onLoad(): void {
     super.onLoad();
-    const shown = new pages<basecomponent & Partial<growthpage>>(this, this.node_content, page => page.updateData?.(this.hero));
+    const shown = new pages<basecomponent & Partial<HeroGrowthPage>>(this, this.node_content, page => page.updateData?.(this.hero));
     this.node_top.setHelpCfg(S.PET_GENIUS);
     this.node_top.setReturnClick(() => this.close());
     this.tabs.setTabTitleList(TABS.map(({ name }) => text(name)));

@@ -1,7 +1,7 @@
 // Named openers of the pop-ups that belong to the closed pages.
 import { type Openers, openers, opens } from '../../foundation/tipsmanager';
 import type { petdata } from '../petdata';
-import type { awakechoice, chosenentry } from './awakening/awakechoice';
+import type { awakechoice, ChosenEntry } from './awakening/awakechoice';
 import type { awakesuccesstip } from './awakening/awakesuccesstip';
 import type { selectawakeItem } from './awakening/selectawakeItem';
 import type { gradesuccesstip } from './grade/gradesuccesstip';
@@ -17,7 +17,7 @@ const tips = openers({
     needNum: number,
     choose: awakechoice,
     idx: number,
-    callBack: (list: chosenentry[], count: number) => void,
+    callBack: (list: ChosenEntry[], count: number) => void,
   ) {
     this.showTip<selectawakeItem>('prefab/team/selectawakeItem', { itemID, pet, needNum, choose, idx, callBack });
   },

@@ -11,7 +11,7 @@ import { systemmanager } from '../../main/system/systemmanager';
 import { CAMP_NAMES } from '../../rules/colours';
 import { SYS_VIEW_ENUM as S } from '../../rules/systems';
 import type { c_uitablistNew } from '../../widgets/lists/c_uitablistNew';
-import { entries, type entryname, isEntryOpen, isEntryWaiting, pagedEntries } from '../entries';
+import { entries, type HeroEntryName, isEntryOpen, isEntryWaiting, pagedEntries } from '../entries';
 import { showFigure } from '../figure';
 import type { heroentry } from '../heroentry';
 import { showName } from '../names';
@@ -21,12 +21,12 @@ import { petmanager } from '../petmanager';
 import type { teamslots } from '../team/teamslots';
 
 /** A page: a component on the root of its layout, drawn on the whole screen, within the panel from y 794 on. */
-export interface growthpage {
+export interface HeroGrowthPage {
   updateData(hero: petdata, isTeam?: boolean, index?: number): void;
   setFuncsView?(view: funcsview): void;
 }
 /** The hero entry whose page is on this tab; the entry's feature brings the page. */
-const entryOf = (tab: number): entryname | undefined => pagedEntries().find(name => entries.get(name)!.page!.tab === tab);
+const entryOf = (tab: number): HeroEntryName | undefined => pagedEntries().find(name => entries.get(name)!.page!.tab === tab);
 function pageOf(tab: number): string | undefined {
   const entry = entryOf(tab);
   return tab === S.PET_UPGRADE ? 'prefab/team/layer_upgrade' : entry && entries.get(entry)!.page!.layout;
@@ -34,7 +34,7 @@ function pageOf(tab: number): string | undefined {
 
 const FIGURE_SCALE = 1.35;
 
-export interface growthparams {
+export interface GrowthParams {
   /** Place in the team less 1, or index in the list. */
   idex?: number;
   /** Tab to open on, from 1; those that the player hasn't reached count, too. */
@@ -64,7 +64,7 @@ export class funcsview extends basetip {
   private index = 0;
   private hero?: petdata;
   private tabIDs: number[] = [];
-  private page: { tab: number; shown: growthpage } | null = null;
+  private page: { tab: number; shown: HeroGrowthPage } | null = null;
   /** The place in the team whose chooser was opened from here. */
   private chosenFor = 0;
 
@@ -84,7 +84,7 @@ export class funcsview extends basetip {
     );
   }
 
-  override receive({ idex = 0, pageIdx = 1, petList = [] }: growthparams = {}): void {
+  override receive({ idex = 0, pageIdx = 1, petList = [] }: GrowthParams = {}): void {
     this.list = petList;
     this.index = idex;
     const titles = systemmanager.instance.getSystemFuncsNames(S.PET_GENIUS, true) ?? {};
@@ -167,12 +167,12 @@ export class funcsview extends basetip {
     this.node_content.destroyAllChildren();
     this.loadLayout(this.node_content, pageOf(tab) ?? '', prefab => {
       const node = this.node_content.addChild(instantiate(prefab));
-      const shown = node.components.find(component => 'updateData' in component) as unknown as growthpage;
+      const shown = node.components.find(component => 'updateData' in component) as unknown as HeroGrowthPage;
       this.page = { tab, shown };
       this.fillPage(shown);
     });
   }
-  private fillPage(page: growthpage): void {
+  private fillPage(page: HeroGrowthPage): void {
     if (this.hero) page.updateData(this.hero, undefined, this.index);
     page.setFuncsView?.(this);
   }

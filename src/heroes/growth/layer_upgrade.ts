@@ -7,12 +7,12 @@ import { inPercent } from '../../foundation/numbers';
 import type { attrdata } from '../../rules/attributes';
 import type { c_skillicon } from '../../widgets/icons/c_skillicon';
 import type { petdata } from '../petdata';
-import type { growthpage } from './funcsview';
+import type { HeroGrowthPage } from './funcsview';
 
 /** The base damage of a critical hit, in 1/10000. */
 const CRIT_HURT = 15000;
 
-export class layer_upgrade extends basecomponent implements growthpage {
+export class layer_upgrade extends basecomponent implements HeroGrowthPage {
   label_job!: Part<Label>;
   label_hp!: Part<Label>;
   label_atk!: Part<Label>;

@@ -1,7 +1,7 @@
 // Things that can be dragged onto each other: heroes on their places, gear from slot to slot.
 import type { Node, Touch } from '../../engine';
 
-export interface exchange {
+export interface DragOptions {
   /** Called when one thing is dropped on another. Redraw here: every thing goes back to its own place. */
   drop(from: number, to: number): void;
   /** Called when a thing is lifted, is held over another (target), or is let go (from -1). */
@@ -14,7 +14,7 @@ export interface exchange {
 const SLACK = 12;
 
 /** Lets these nodes be dragged onto each other. The function returned tells whether the last touch dropped something on another, so that its click is to be ignored. */
-export function exchangeable(nodes: readonly Node[], { drop, over, canDrag = () => true, reach = Number.POSITIVE_INFINITY }: exchange): () => boolean {
+export function exchangeable(nodes: readonly Node[], { drop, over, canDrag = () => true, reach = Number.POSITIVE_INFINITY }: DragOptions): () => boolean {
   let from = -1;
   let target = -1;
   let isDrag = false;

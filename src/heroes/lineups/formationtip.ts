@@ -20,7 +20,7 @@ import { arrays } from '../ports';
 import { exchangeable } from './dragging';
 import type { formationcell } from './formationcell';
 
-export interface positionparams {
+export interface PositionParams {
   /** Team of the line-up, 1 unless said otherwise. */
   index?: number | null;
   /** Kind of the camp tower whose own team this is. */
@@ -54,7 +54,7 @@ export class formationtip extends basetip {
   label_zhenfa!: Part<Label>;
   label_level!: Part<Label>;
 
-  private params!: positionparams;
+  private params!: PositionParams;
   /** For each place, the one from which the player has moved its hero there. */
   private readonly from = [0, 1, 2, 3, 4, 5, 6];
 
@@ -83,7 +83,7 @@ export class formationtip extends basetip {
     );
   }
 
-  override receive(params: positionparams): void {
+  override receive(params: PositionParams): void {
     this.params = params;
     this.keepDrawn(this.updateView);
     if (params.isZhenfa) this.chooseArray();

@@ -1,4 +1,5 @@
 // The saved line-up for battles of several teams: drag heroes from place to place, swap whole teams, look at the foes, save.
+import type { Foe, FoeTeam } from '../../battle/fightlists';
 import { type Button, instantiate, type Label, type Part, type Prefab, type ScrollView } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { clientdb, text } from '../../foundation/clientdb';
@@ -9,22 +10,17 @@ import { Server } from '../../net/csdefmanager';
 import { blankEntry, slotsOf, teamOf } from '../../rules/lineups';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
 import { type formationdb, formationmanager, keepUp } from '../formationmanager';
-import type { joinevent } from '../joining';
+import type { JoinEvent } from '../joining';
 import type { petdata } from '../petdata';
 import { petmanager } from '../petmanager';
 import { exchangeable } from './dragging';
-import { setformationcell, type teamrow } from './pieces/setformationcell';
+import { setformationcell, type TeamActions } from './pieces/setformationcell';
 
-/** A foe as a row of multipleteam names him. */
-interface foe {
-  baseID: number;
-  attrID: number;
-}
-export interface lineupparams {
+export interface LineUpParams {
   /** Kind of the line-up, FORMATION_TYP. */
   typ: number;
   /** The teams of foes, each by place from 1; the player sets up as many teams. */
-  enemyList?: readonly Readonly<Record<number, foe | number | null | undefined>>[] | null;
+  enemyList?: readonly FoeTeam[] | null;
   teamNum?: number;
   campType?: number;
   sysID: number;
@@ -32,7 +28,7 @@ export interface lineupparams {
 
 const ROW = 240;
 
-export class setformationtip extends basetip implements teamrow {
+export class setformationtip extends basetip implements TeamActions {
   btn_close!: Part<Button>;
   btn_save!: Part<Button>;
   tabs!: Part<c_uitablist>;
@@ -41,7 +37,7 @@ export class setformationtip extends basetip implements teamrow {
   /** Layout of a team. */
   cell: Prefab | null = null;
 
-  private params!: lineupparams;
+  private params!: LineUpParams;
   private lineup: formationdb = {};
   private rows: setformationcell[] = [];
   private isOurs = true;
@@ -61,7 +57,7 @@ export class setformationtip extends basetip implements teamrow {
     });
   }
 
-  override receive(params: lineupparams): void {
+  override receive(params: LineUpParams): void {
     const { typ, enemyList, teamNum = 0 } = params;
     const count = enemyList?.length || teamNum;
     this.params = params;
@@ -135,7 +131,7 @@ export class setformationtip extends basetip implements teamrow {
 
   // ---- changes ----
 
-  private onJoin({ petData, slotIdx, isMain }: joinevent): void {
+  private onJoin({ petData, slotIdx, isMain }: JoinEvent): void {
     if (isMain) return;
     (this.lineup[slotIdx] ??= blankEntry(slotIdx)).petID = petData.getID();
     this.redraw();
@@ -185,7 +181,7 @@ export class setformationtip extends basetip implements teamrow {
   }
 }
 
-function foeOf(foe: foe | number | null | undefined): petdata | null {
+function foeOf(foe: Foe): petdata | null {
   if (!foe || typeof foe === 'number' || foe.baseID <= 0) return null;
   const row = clientdb.instance.getBaseVoById_not_Clone('multipleteamattribute', foe.attrID);
   const hero = petmanager.instance.createPetByTypeID(foe.baseID);

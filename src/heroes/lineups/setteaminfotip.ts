@@ -11,12 +11,12 @@ import { slotsOf, teamOf } from '../../rules/lineups';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { c_icon } from '../../widgets/icons/c_icon';
 import { type formationdb, type formationentry, formationmanager, heroOf, keepUp } from '../formationmanager';
-import type { joinevent } from '../joining';
+import type { JoinEvent } from '../joining';
 import { grandmeet, towers } from '../ports';
 import { exchangeable } from './dragging';
 import type { lentthings } from './lentthings';
 
-export interface teaminfo {
+export interface TeamInfo {
   /** The team; 1 unless said otherwise. */
   index?: number | null;
   formationType?: number | null;
@@ -58,7 +58,7 @@ export class setteaminfotip extends basetip {
 
   private lineup: formationdb = {};
   private team = 1;
-  private info: teaminfo = {};
+  private info: TeamInfo = {};
   private sysID = 0;
 
   protected override _isCanTouchMask = false;
@@ -83,7 +83,7 @@ export class setteaminfotip extends basetip {
     });
   }
 
-  setData(lineup: formationdb | null, info: teaminfo, sysID: number): void {
+  setData(lineup: formationdb | null, info: TeamInfo, sysID: number): void {
     this.lineup = lineup ?? grandmeet.getLineup();
     this.info = info;
     this.team = info.index || 1;
@@ -140,7 +140,7 @@ export class setteaminfotip extends basetip {
     else tipsmanager.instance.showTip('prefab/team/selectpettip', { idx: slotsOf(this.team)[column], list, oldpet: entry && heroOf(entry) });
   }
 
-  requestJoinFormation({ petData, slotIdx, isMain }: joinevent): void {
+  requestJoinFormation({ petData, slotIdx, isMain }: JoinEvent): void {
     const entry = this.lineup[slotIdx];
     if (isMain || !entry || teamOf(slotIdx) !== this.team) return;
     entry.petID = petData.getID();

@@ -3,7 +3,7 @@ import type { Place, Spec } from '../../engine/layout';
 import { use } from '../../engine/specs';
 import { paper, popup, text, type Words, well } from '../../widgets/kit';
 import { list } from '../../widgets/pieces';
-import type { entryname } from '../entries';
+import type { HeroEntryName } from '../entries';
 import type { layer_upgrade } from '../growth/layer_upgrade';
 import type { halostrip } from '../halostrip';
 import type { heroentry } from '../heroentry';
@@ -14,7 +14,7 @@ import type { herosummary } from './herosummary';
 /** The side length at which a tile is drawn. */
 const TILE = 112;
 /** A thing that a hero has, on a tile so wide: heroEntry('artifact', { at: [0, 0], width: 96 }). */
-export const heroEntry = (entry: entryname, { width = TILE, ...place }: Place & { width?: number }): Spec<heroentry> =>
+export const heroEntry = (entry: HeroEntryName, { width = TILE, ...place }: Place & { width?: number }): Spec<heroentry> =>
   use<heroentry>('prefab/team/heroentry', { ...place, scale: width / TILE, props: { entry } });
 export const haloStrip = (o: Place): Spec<halostrip> => use<halostrip>('prefab/team/halostrip', o);
 /** The six places of the team, 680 wide. */

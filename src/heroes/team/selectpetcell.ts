@@ -2,7 +2,7 @@ import type { Button, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { scenemanager } from '../../foundation/scenemanager';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
-import { type joinevent, tellJoin } from '../joining';
+import { type JoinEvent, tellJoin } from '../joining';
 import type { petdata } from '../petdata';
 import { petmanager } from '../petmanager';
 import type { herosummary } from '../pieces/herosummary';
@@ -12,7 +12,7 @@ export class selectpetcell extends basecomponent {
   summary!: Part<herosummary>;
   btn_right!: Part<Button>;
 
-  private choice?: joinevent;
+  private choice?: JoinEvent;
 
   override onLoad(): void {
     super.onLoad();
@@ -24,7 +24,7 @@ export class selectpetcell extends basecomponent {
   }
 
   /** list: all who are shown, to page through them. */
-  setData(choice: joinevent, list: readonly petdata[], index: number): void {
+  setData(choice: JoinEvent, list: readonly petdata[], index: number): void {
     this.choice = choice;
     this.summary.show(choice.petData, page => lookCloser(list, index, page));
   }

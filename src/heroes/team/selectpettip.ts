@@ -5,7 +5,7 @@ import { ofCamp } from '../pieces/camptabs';
 import { herochooser } from '../pieces/herochooser';
 import { lookCloser, selectpetcell } from './selectpetcell';
 
-export interface chooserparams {
+export interface ChooserParams {
   /** Place in the team, or slot of a line-up. */
   idx: number;
   oldpet?: petdata | null;
@@ -16,14 +16,14 @@ export interface chooserparams {
 
 /** Chooses a hero for a place in the team, or in a saved line-up. */
 export class selectpettip extends herochooser {
-  private params!: chooserparams;
+  private params!: ChooserParams;
 
   override onLoad(): void {
     super.onLoad();
     this.addEvt(TEAM_MSG.PETADDTOTEAM, () => this.hide());
   }
 
-  override receive(params: chooserparams): void {
+  override receive(params: ChooserParams): void {
     const { oldpet } = params;
     this.params = params;
     this.showChoice(!!oldpet);

@@ -25,7 +25,7 @@ import type { teamslots } from './teamslots';
 
 const FIGURE_SCALE = 1.32;
 
-export interface teamparams {
+export interface TeamParams {
   /** Place to open on. */
   slotIdx?: number;
   /** Opens the Formations at once. */
@@ -92,7 +92,7 @@ export class teamview extends baseview {
     tween(this.img_grade).to(1, { scale: 1.2 }).to(1, { scale: 1 }).repeatForever().start();
   }
 
-  override receive({ slotIdx, isZhenfa }: teamparams): void {
+  override receive({ slotIdx, isZhenfa }: TeamParams): void {
     this.openOn = slotIdx ?? 0;
     if (isZhenfa) this.openPositions(true);
     scenemanager.instance.setLeaveParam({ isZhenfa: false });

@@ -13,7 +13,7 @@ import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { tellShort } from '../../widgets/obtain/paying';
 import { type shopgoods, shops } from '../ports';
 
-type wanted = shopgoods & { needNum: number };
+type Wanted = shopgoods & { needNum: number };
 
 const LINES_APART = 40;
 
@@ -25,7 +25,7 @@ export class equiponebuytip extends basetip {
   btn_buy!: Part<Button>;
 
   private shopType = 0;
-  private list: readonly wanted[] = [];
+  private list: readonly Wanted[] = [];
 
   override onLoad(): void {
     super.onLoad();
@@ -36,7 +36,7 @@ export class equiponebuytip extends basetip {
     this.addEvt([NET_EVT.SHOP_BUYALL, UI_EVT.DATA_RENEWED], () => this.close());
   }
 
-  override receive({ shopType, currency }: { shopType: number; currency: readonly wanted[] }): void {
+  override receive({ shopType, currency }: { shopType: number; currency: readonly Wanted[] }): void {
     this.shopType = shopType;
     this.list = currency;
     this.keepDrawn(this.updateView);

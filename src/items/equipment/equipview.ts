@@ -36,7 +36,7 @@ const GROWN = [
   [NET_EVT.EQUIP_SOULLEVELUP, 'gearSoulForged'],
 ] as const;
 
-export interface equipparams {
+export interface EquipParams {
   /** Place of the team. */
   pos?: number;
   /** Kind of gear, 1 to 4. */
@@ -87,7 +87,7 @@ export class equipview extends baseview {
       });
   }
 
-  override receive({ pos = 1, index = 1, pageIdx = 1, equipData }: equipparams = {}): void {
+  override receive({ pos = 1, index = 1, pageIdx = 1, equipData }: EquipParams = {}): void {
     this.place = pos - 1;
     this.kind = index - 1;
     this.piece = equipData;

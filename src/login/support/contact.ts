@@ -1,6 +1,6 @@
 // Which support contact serves a game server.
 
-export interface contact {
+export interface SupportContact {
   ID: number;
   min_server: number;
   max_server: number;
@@ -9,7 +9,7 @@ export interface contact {
 }
 
 /** The first row whose range holds the server, else the last. */
-export function contactOf(rows: readonly contact[], server: number): contact | undefined {
+export function contactOf(rows: readonly SupportContact[], server: number): SupportContact | undefined {
   const sorted = [...rows].sort((a, b) => a.ID - b.ID);
   return sorted.find(row => row.min_server <= server && server <= row.max_server) ?? sorted.at(-1);
 }

@@ -8,7 +8,7 @@ import { type RowOf, rowsOf, text } from '../../foundation/clientdb';
 import { UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { delayTime } from '../../foundation/nodes';
-import type { guideview } from '../../foundation/ports';
+import type { GuideView } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import { sdkmanager } from '../../net/sdkmanager';
@@ -19,7 +19,7 @@ import { systemmanager } from '../system/systemmanager';
 import { guideentity } from './guideentity';
 import { findTarget, isFree } from './target';
 
-export type guiderow = RowOf<'guide'>;
+export type GuideRow = RowOf<'guide'>;
 
 /** Kinds of groups: one for the first minutes, one for each screen that opens. */
 const MAIN = 1;
@@ -32,14 +32,14 @@ const FINISHED = -1;
 const ENTITY = 'guideEntity';
 
 /** The steps of one kind, by group and in their order. */
-function groupsOf(kind: number): Record<number, guiderow[]> {
-  const groups: Record<number, guiderow[]> = {};
+function groupsOf(kind: number): Record<number, GuideRow[]> {
+  const groups: Record<number, GuideRow[]> = {};
   const rows = rowsOf('guide').filter(({ condType }) => condType === kind);
   for (const row of rows.sort((a, b) => a.ID - b.ID)) (groups[row.groupID] ??= []).push(row);
   return groups;
 }
 /** The lesson with this first step. */
-const lessonOf = (stepID = 0): guiderow[] | undefined => Object.values(groupsOf(SYSTEM)).find(([first]) => first!.ID === stepID);
+const lessonOf = (stepID = 0): GuideRow[] | undefined => Object.values(groupsOf(SYSTEM)).find(([first]) => first!.ID === stepID);
 
 /** Does this record say that the first minutes are over? Then it names nothing more, or a lesson that waits. */
 const isTaught = ({ id }: { id?: number }): boolean => id === FINISHED || !!lessonOf(id);
@@ -51,7 +51,7 @@ const isTaught = ({ id }: { id?: number }): boolean => id === FINISHED || !!less
 function lessonsSince(stepID?: number): number[] {
   if (stepID === FINISHED) return [];
   const saved = lessonOf(stepID)?.[0];
-  const levelOf = ({ condParam }: guiderow) => systemmanager.instance.getSysByID(condParam)?.level ?? 0;
+  const levelOf = ({ condParam }: GuideRow) => systemmanager.instance.getSysByID(condParam)?.level ?? 0;
   const firsts = Object.values(groupsOf(SYSTEM)).map(([first]) => first!);
   return firsts
     .filter(first => (!saved || levelOf(first) >= levelOf(saved)) && levelOf(first) <= playerdata.instance.getLevel())
@@ -68,10 +68,10 @@ export class guidemanager extends basemanager {
 
   private _guideDB: { id?: number } = {};
   /** The steps of the group that runs. */
-  private _guideDataList: readonly guiderow[] | null = null;
+  private _guideDataList: readonly GuideRow[] | null = null;
   /** The id of the step that is shown. */
   private _stepID = 0;
-  private _curCfgData: guiderow | null = null;
+  private _curCfgData: GuideRow | null = null;
   private _saveID = 0;
   /** What covers the step, and pauses it. */
   private readonly covers = new Set<Node>();
@@ -90,7 +90,7 @@ export class guidemanager extends basemanager {
   }
   getGuideDB = (): { id?: number } => this._guideDB;
   getGuildNode = (): Node | undefined => this.node_guide;
-  getCurCfgData = (): guiderow | null => this._curCfgData;
+  getCurCfgData = (): GuideRow | null => this._curCfgData;
   isFinished = (): boolean => !this._curCfgData;
   getIsOpenSySGuide = (): boolean => this._isSystemOpen;
   setIsOpenSySGuide(isOpen = false): void {
@@ -166,7 +166,7 @@ export class guidemanager extends basemanager {
     Server.Guide.save(id);
   }
 
-  private begin(steps: readonly guiderow[], stepID: number): void {
+  private begin(steps: readonly GuideRow[], stepID: number): void {
     this.repeated.clear();
     this._guideDataList = steps;
     this._stepID = stepID;
@@ -174,13 +174,13 @@ export class guidemanager extends basemanager {
   }
 
   /** The screen that a returning player's step wants to stand on. */
-  getChangeSysCfg(): guideview | null {
+  getChangeSysCfg(): GuideView | null {
     const row = this.rowOf(this._stepID);
     if (!row?.UIID) return null;
     const params = row.paramkey ? Object.fromEntries(row.paramkey.split(';').map((key, i) => [key, row.paramValue[i]])) : null;
     return { sysID: row.UIID, params };
   }
-  private rowOf = (id: number): guiderow | undefined => this._guideDataList?.find(({ ID }) => ID === id);
+  private rowOf = (id: number): GuideRow | undefined => this._guideDataList?.find(({ ID }) => ID === id);
 
   // ---- one step after the other ----
 
@@ -201,7 +201,7 @@ export class guidemanager extends basemanager {
     });
   }
 
-  private showStep(row: guiderow): void {
+  private showStep(row: GuideRow): void {
     const { layer } = this;
     const entity = layer && this.createStep(row);
     if (!entity) {
@@ -218,7 +218,7 @@ export class guidemanager extends basemanager {
     this.showSkip(!this.isPaused);
     emit(UI_EVT.MAINVIEW_SCROLL_ING, row.scroll_y || 1);
   }
-  private createStep({ dialogType }: guiderow): Node | undefined {
+  private createStep({ dialogType }: GuideRow): Node | undefined {
     const prefab = { [FINGER]: this.prefab_guideFinger, [TALK]: this.prefab_guideTalk }[dialogType];
     return prefab && instantiate(prefab);
   }

@@ -9,7 +9,7 @@ import { formatclock } from '../../foundation/timewords';
 import { total } from '../../rules/maths';
 import { HOUR } from '../../rules/time';
 
-export interface boxtime {
+export interface BoxTime {
   /** Time left, or that the box is ready. */
   timeStr: string;
   /** 1: a box is ready. */
@@ -54,7 +54,7 @@ export class handupmanager extends basemanager {
   }
 
   /** The countdown of the next box. */
-  getBoxTimeDate(): boxtime {
+  getBoxTimeDate(): BoxTime {
     const { _boxStatus: taken } = this;
     const curTime = this.getBoxTime();
     const wait = this.boxTimes[taken];

@@ -2,7 +2,7 @@
 import { Button, type Label, type Node, type Part, type Sprite } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
-import { type idleentry, isOpen, isWaiting, open, placeOf } from './entries';
+import { type IdleEntry, isOpen, isWaiting, open, placeOf } from './entries';
 
 const PITCH = 106;
 
@@ -15,9 +15,9 @@ export class idlehouse extends basecomponent {
   img_box!: Part<Sprite>;
   redPoint!: Part<Node>;
 
-  private entry!: idleentry;
+  private entry!: IdleEntry;
 
-  setData(entry: idleentry): void {
+  setData(entry: IdleEntry): void {
     this.entry = entry;
     this.img_house.path = entry.house.includes('/') ? entry.house : `ui/house/${entry.house}`;
     this.text_name.text = text(entry.text);

@@ -28,7 +28,7 @@ const ASIDE = 720;
 /** Seconds that the finger stays when the player comes back. */
 const POINTING = 5;
 
-interface onhookparams {
+interface OnHookParams {
   battleType?: number;
   showTravelTip?: boolean;
 }
@@ -64,7 +64,7 @@ export class onhookview extends baseview {
     if (configEnum.isAllowChangeUrl()) this.node.addChild(testButton());
   }
 
-  override receive({ battleType, showTravelTip }: onhookparams): void {
+  override receive({ battleType, showTravelTip }: OnHookParams): void {
     if (battleType === G_BATTLE_TYPE_TAB.BattleLevel || showTravelTip) this.travel();
   }
 
@@ -144,7 +144,7 @@ export class onhookview extends baseview {
   // ---- coming and going ----
 
   /** isActive: the screen is seen again; else it is left, or asked for while it is shown. What opens by itself takes its turn. */
-  private onActiveEvt(isActive: boolean, params: onhookparams = {}): void {
+  private onActiveEvt(isActive: boolean, params: OnHookParams = {}): void {
     if (params.showTravelTip && guide.isFinished()) this.travel();
     home.instance.invite(this.point);
     home.instance.uninvite(this.travel);

@@ -10,7 +10,7 @@ import type { c_uitablist } from '../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { playerdata } from '../player/playerdata';
 import { headcell } from './headcell';
-import { faces, frames, type look } from './looks';
+import { faces, frames, type LookChoice } from './looks';
 
 const FRAMES = 1;
 
@@ -55,7 +55,7 @@ export class changehead extends basetip {
   /** Draws the faces or frames; below them stands the state of the chosen one, or the button that takes it. */
   private refresh(): void {
     const looks = this.isFrames ? frames() : faces();
-    const choose = ({ ID, isLock, lockMsg }: look) => {
+    const choose = ({ ID, isLock, lockMsg }: LookChoice) => {
       if (isLock) tipsmanager.instance.flyMsg(lockMsg);
       this.chosen = ID;
       this.redraw();

@@ -3,7 +3,7 @@ import { basecomponent } from '../../foundation/basecomponent';
 import type { c_faceicon } from '../../widgets/icons/c_faceicon';
 import { showLight } from '../../widgets/icons/iconlights';
 import { playerdata } from '../player/playerdata';
-import type { look } from './looks';
+import type { LookChoice } from './looks';
 
 /** A face, or the player's own face in a frame, to choose from. */
 export class headcell extends basecomponent {
@@ -11,7 +11,7 @@ export class headcell extends basecomponent {
   img_lock!: Part<Sprite>;
   node_curSign!: Part<Label>;
 
-  show({ ID, isLock }: look, isFrame: boolean, isCurrent: boolean, isChosen: boolean, choose: () => void): void {
+  show({ ID, isLock }: LookChoice, isFrame: boolean, isCurrent: boolean, isChosen: boolean, choose: () => void): void {
     const { face } = this;
     if (isFrame) face.setData(playerdata.instance.getFaceID(), false, null, undefined, ID);
     else face.setData(ID);

@@ -4,13 +4,13 @@ import { petmanager } from '../../heroes/petmanager';
 import { isUnlocked, UNLOCKED_BY } from '../../rules/looks';
 import { playerdata } from '../player/playerdata';
 
-export interface look {
+export interface LookChoice {
   ID: number;
   isLock: boolean;
   /** How to unlock it; '' when the player has it. */
   lockMsg: string;
 }
-export function faces(): look[] {
+export function faces(): LookChoice[] {
   const reached = {
     level: playerdata.instance.getLevel(),
     prestige: playerdata.instance.getMyVipLevel(),
@@ -29,7 +29,7 @@ function howToUnlock({ unlockType, unlockNum }: RowOf<'face'>): string {
 }
 
 /** All frames; the server says which of them the player owns. */
-export function frames(): look[] {
+export function frames(): LookChoice[] {
   const owned = playerdata.instance.getFaceFrameDB() ?? [];
   return rowsOf('faceframe').map(({ ID, desc }) => {
     const isLock = !owned.includes(ID);

@@ -5,7 +5,7 @@ import { basecomponent } from '../../foundation/basecomponent';
 import { commondefine as D } from '../../foundation/commondefine';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import { uihelper } from '../../foundation/uihelper';
-import { activities, type activityicon } from '../ports';
+import { type ActivityIcon, activities } from '../ports';
 
 const PER_ROW = 6;
 const STEP = 100;
@@ -20,9 +20,9 @@ export class activityicons extends basecomponent {
   text_title!: Part<Label>;
   text_content!: Part<Label>;
 
-  private icons: { entry: activityicon; node: Node }[] = [];
+  private icons: { entry: ActivityIcon; node: Node }[] = [];
   /** What the buttons were made for; those whose clock has run out are gone since. */
-  private made: readonly activityicon[] = [];
+  private made: readonly ActivityIcon[] = [];
   private isOpen = true;
   /** Whether all rows are shown; only the town has room for more than one. */
   private isShowingAll = false;
@@ -52,14 +52,14 @@ export class activityicons extends basecomponent {
     this.updateRedPoint();
   }
 
-  private rebuild(entries: readonly activityicon[]): void {
+  private rebuild(entries: readonly ActivityIcon[]): void {
     this.made = entries;
     this.node_icons.destroyAllChildren();
     this.icons = entries.map((entry, i) => ({ entry, node: this.make(entry, i) }));
     this.btn_Retract.node.active = this.icons.length > 0;
   }
 
-  private make(entry: activityicon, index: number): Node {
+  private make(entry: ActivityIcon, index: number): Node {
     const node = this.btn_activity.node.clone();
     node.name = `btn_${entry.tp}`;
     node.active = this.isOpen && (index < PER_ROW || this.isShowingAll);
@@ -76,7 +76,7 @@ export class activityicons extends basecomponent {
     return node;
   }
 
-  private explain(icon: Node, { title, content }: NonNullable<activityicon['hint']>): void {
+  private explain(icon: Node, { title, content }: NonNullable<ActivityIcon['hint']>): void {
     const { node_activitytip: tip } = this;
     icon.on('hoverin', () => {
       stopTweens(tip);

@@ -8,7 +8,7 @@ import { localstoragemanager } from '../../foundation/localstoragemanager';
 import { chat } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
-import { freeSpot, HIGHEST, LOWEST, type spot } from './freespot';
+import { type ButtonSpot, freeSpot, HIGHEST, LOWEST } from './freespot';
 
 const KEYS = ['btn_chat_posx', 'btn_chat_posy'] as const;
 const EDGE = 320;
@@ -16,7 +16,7 @@ const EDGE = 320;
 const DRAGGED = 64;
 const LOOK_EVERY = 0.25;
 
-const isSame = (a: spot, b: spot): boolean => a.x === b.x && a.y === b.y;
+const isSame = (a: ButtonSpot, b: ButtonSpot): boolean => a.x === b.x && a.y === b.y;
 
 export class chatbutton extends basecomponent {
   /** Where the player has put the button. */
@@ -25,7 +25,7 @@ export class chatbutton extends basecomponent {
   private spot = { x: 0, y: 0 };
   private lastChoice = this.spot;
   /** The button's position when the drag began. */
-  private grabbedAt?: spot;
+  private grabbedAt?: ButtonSpot;
   private isMoved = false;
 
   override onLoad(): void {
@@ -62,7 +62,7 @@ export class chatbutton extends basecomponent {
     localstoragemanager.instance.setItem(KEYS[0], String(this.home.x));
     localstoragemanager.instance.setItem(KEYS[1], String(this.home.y));
   }
-  private glideTo(spot: spot): void {
+  private glideTo(spot: ButtonSpot): void {
     this.spot = spot;
     this.redraw();
     tween(this.node).to(0.2, spot, { easing: 'backOut' }).start();

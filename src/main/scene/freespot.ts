@@ -17,15 +17,15 @@ const MARGIN = 10;
 /** Pictures up to this size are signs, tiles, name plates or red points; larger ones are scenery and panels, or gauges. Hiding one is less bad than hiding as much text. */
 const SIGN = { size: 200, weight: 0.3 };
 
-type box = ReturnType<Node['worldBox']>;
+type Box = ReturnType<Node['worldBox']>;
 
 interface Found {
   /** The strip along the edge in which the button can stand; what lies beside it doesn't matter. */
   left: number;
   right: number;
-  buttons: box[];
-  words: box[];
-  signs: box[];
+  buttons: Box[];
+  words: Box[];
+  signs: Box[];
 }
 /**
  * Collects the boxes of the visible buttons, texts and small pictures below a node, as far as they lie in the strip. x, y and the scales are those of its parent:
@@ -64,24 +64,24 @@ function gather(node: Node, found: Found, x = 0, y = 0, scaleX = 1, scaleY = 1):
 }
 
 /** The box of a label's text, which is often narrower than the label, whose own box is the whole. */
-function lettersOf({ node, textWidth, align }: Label, whole: box): box {
+function lettersOf({ node, textWidth, align }: Label, whole: Box): Box {
   const w = (whole.w * textWidth) / (node.width || 1);
   return { ...whole, x: whole.x + (whole.w - w) * { left: 0, center: 0.5, right: 1 }[align] - MARGIN, w: w + 2 * MARGIN };
 }
 
-function overlap(upper: box, lower: box): number {
+function overlap(upper: Box, lower: Box): number {
   const across = Math.min(upper.x + upper.w, lower.x + lower.w) - Math.max(upper.x, lower.x);
   const up = Math.min(upper.y + upper.h, lower.y + lower.h) - Math.max(upper.y, lower.y);
   return Math.max(0, across) * Math.max(0, up);
 }
 
-export interface spot {
+export interface ButtonSpot {
   x: number;
   y: number;
 }
 
 /** The spot at which a floating button hides no other button and the least else: its home if possible, else where it is, else the nearest; last, behind the edge. */
-export function freeSpot(node: Node, home: spot, now: spot): spot {
+export function freeSpot(node: Node, home: ButtonSpot, now: ButtonSpot): ButtonSpot {
   const layers = node.parent!.children;
   const [w, h] = [node.width, node.height];
   const found: Found = { left: home.x - w / 2, right: home.x + w / 2, buttons: [], words: [], signs: [] };
@@ -93,7 +93,7 @@ export function freeSpot(node: Node, home: spot, now: spot): spot {
       for (const y of heights) {
         const own = { x: x - w / 2, y: y - h / 2, w, h };
         if (found.buttons.some(button => overlap(own, button) > share * button.w * button.h)) continue;
-        const under = (things: box[]) => sumBy(things, thing => overlap(own, thing));
+        const under = (things: Box[]) => sumBy(things, thing => overlap(own, thing));
         const hidden = under(found.words) + SIGN.weight * under(found.signs);
         if (hidden <= HARMLESS * w * h) return { x, y };
         if (hidden < best.hidden) best = { spot: { x, y }, hidden };

@@ -11,7 +11,7 @@ import { hostTip, hostView } from '../../foundation/hosting';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
 import { passingtip } from '../../foundation/passingtip';
 import { guide } from '../../foundation/ports';
-import { scenemanager, type viewchange } from '../../foundation/scenemanager';
+import { scenemanager, type ViewChange } from '../../foundation/scenemanager';
 import { type tipdata, tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import { httpproxy } from '../../net/httpproxy';
@@ -127,7 +127,7 @@ export class mainscene extends basescene {
 
   // ---- views ----
 
-  private changeView(change: viewchange): void {
+  private changeView(change: ViewChange): void {
     this.clearAllTipNode();
     if (!change.isOnlyShow) hostView(this.node_view, change);
     this._baseview = change.rootNode.get(baseview);

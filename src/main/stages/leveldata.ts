@@ -2,10 +2,10 @@
 import type { StageState } from '../../../content/protocol/NorCopy';
 import { basedata } from '../../foundation/basedata';
 import { clientdb } from '../../foundation/clientdb';
-import type { stagerow } from './levelmanager';
+import type { StageRow } from './levelmanager';
 
 export class leveldata extends basedata {
-  private readonly row: stagerow | undefined;
+  private readonly row: StageRow | undefined;
   protected override _myData = { star: 0, times: 0, resettimes: 0 };
   private isForbidden = false;
 
@@ -14,7 +14,7 @@ export class leveldata extends basedata {
     this.row = clientdb.instance.getBaseVoById('mapdata', id);
   }
 
-  override getBase = (): stagerow | undefined => this.row;
+  override getBase = (): StageRow | undefined => this.row;
   override getData = () => this._myData;
   setData([, star, times, resettimes]: StageState): void {
     Object.assign(this._myData, { star, times, resettimes });

@@ -4,18 +4,18 @@ import type { ById } from '../../../content/records';
 import { basemanager, single } from '../../foundation/basemanager';
 import { clientdb, type RowOf } from '../../foundation/clientdb';
 
-export type stagerow = RowOf<'mapdata'>;
+export type StageRow = RowOf<'mapdata'>;
 export type mapdb = { map: ById<StageState> };
 
 /** The states of a stage's reward box. */
 export const BOX = { TAKEN: 1, READY: 2, AHEAD: 3 } as const;
-export type boxstate = (typeof BOX)[keyof typeof BOX];
-export type stagebox = stagerow & { rewardBoxStatu: boxstate };
+export type BoxState = (typeof BOX)[keyof typeof BOX];
+export type StageBox = StageRow & { rewardBoxStatu: BoxState };
 /** The number of boxes that the list shows at once. */
 const BOXES = 11;
 
 const FIRST = 101;
-const rowOf = (id: number): stagerow | undefined => clientdb.instance.getBaseVoById_not_Clone('mapdata', id);
+const rowOf = (id: number): StageRow | undefined => clientdb.instance.getBaseVoById_not_Clone('mapdata', id);
 
 export class levelmanager extends basemanager {
   static get instance(): levelmanager {
@@ -25,8 +25,8 @@ export class levelmanager extends basemanager {
   private stages: ById<StageState> = {};
   /** The id of the current stage; 0 before the server's first message. */
   private current = 0;
-  private next: stagerow | undefined;
-  private fought: stagerow | undefined;
+  private next: StageRow | undefined;
+  private fought: StageRow | undefined;
   /** The travel pop-up is to reopen once the fight is over. */
   isShowTravelTip = false;
 
@@ -43,7 +43,7 @@ export class levelmanager extends basemanager {
   }
 
   /** The next stage's row: the first stage when there is no current one, and the current one again after the last. */
-  private rowAfter(current: stagerow | undefined): stagerow | undefined {
+  private rowAfter(current: StageRow | undefined): StageRow | undefined {
     if (!current) return rowOf(FIRST);
     const next = this.getNextMapDataCfgByID(current.ID);
     return next?.mapdataID === current.mapdataID + 1 ? next : current;
@@ -51,13 +51,13 @@ export class levelmanager extends basemanager {
 
   // ---- the road ----
 
-  getCurMapDataCfg = (): stagerow | undefined => rowOf(this.current) ?? this.next;
-  getNextMapDataCfg = (): stagerow | undefined => this.next;
+  getCurMapDataCfg = (): StageRow | undefined => rowOf(this.current) ?? this.next;
+  getNextMapDataCfg = (): StageRow | undefined => this.next;
   /** The last stage of the road is cleared. */
   isAtEnd = (): boolean => this.next?.ID === this.current;
 
   /** The stage after this one: the next scene of the map, or the first of the next map. */
-  getNextMapDataCfgByID(id: number): stagerow | null {
+  getNextMapDataCfgByID(id: number): StageRow | null {
     const map = Math.floor(id / 100);
     return rowOf(id + 1) ?? rowOf(100 * (map + 1) + 1) ?? null;
   }
@@ -65,7 +65,7 @@ export class levelmanager extends basemanager {
 
   // ---- the boxes ----
 
-  levelBoxStatus(id: number): boxstate {
+  levelBoxStatus(id: number): BoxState {
     const stage = this.stages[id];
     if (!stage) return BOX.AHEAD;
     const [cleared, , , , box] = stage;
@@ -76,8 +76,8 @@ export class levelmanager extends basemanager {
   isRewardBoxCanGetInLevel = (id: number): boolean => this.levelBoxStatus(id) === BOX.READY;
 
   /** The next boxes that are not taken, the nearest first. */
-  getMapRewardTenData(): stagebox[] {
-    const list: stagebox[] = [];
+  getMapRewardTenData(): StageBox[] {
+    const list: StageBox[] = [];
     for (const row of Object.values(clientdb.instance.getMapRewardTab())) {
       const rewardBoxStatu = this.levelBoxStatus(row.ID);
       if (rewardBoxStatu !== BOX.TAKEN) list.push({ ...row, rewardBoxStatu });
@@ -89,7 +89,7 @@ export class levelmanager extends basemanager {
 
   // ---- the fight under way ----
 
-  saveFightMapData(row: stagerow): void {
+  saveFightMapData(row: StageRow): void {
     this.fought = row;
   }
   getFightMapNum = (): number => this.fought?.mapNum ?? 0;

@@ -6,7 +6,7 @@ import { askForGoods } from '../../net/reports';
 import { c_icon } from '../../widgets/icons/c_icon';
 import { showDrop } from '../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
-import { BOX, type stagebox } from './levelmanager';
+import { BOX, type StageBox } from './levelmanager';
 
 /** One box: the stage that opens it, and what it holds. */
 export class levelrewardcell extends basecomponent {
@@ -15,14 +15,14 @@ export class levelrewardcell extends basecomponent {
   btn_get!: Part<Button>;
   content!: Part<hvlistview>;
 
-  private box!: stagebox;
+  private box!: StageBox;
 
   override onLoad(): void {
     super.onLoad();
     this.btn_get.onClick(() => askForGoods(this.btn_get, () => Server.NorCopy.takeSceneBox(1, this.box.mapNum, this.box.sceneNum)));
   }
 
-  setData(_index: number, box: stagebox): void {
+  setData(_index: number, box: StageBox): void {
     this.box = box;
     const isReady = box.rewardBoxStatu === BOX.READY;
     this.label_condition.text = text('claimOnReachingStage', box.mapdataID);

@@ -7,7 +7,7 @@ import { showFigure } from '../../heroes/figure';
 import { petmanager } from '../../heroes/petmanager';
 import { STAGE } from '../../rules/pacing';
 import { playerdata } from '../player/playerdata';
-import type { stagerow } from './levelmanager';
+import type { StageRow } from './levelmanager';
 
 /** Pixels from one house to the next, and the walking speed in pixels a second. */
 const [STEP, SPEED] = [230, 200];
@@ -36,14 +36,14 @@ export class tourstrip extends basecomponent {
   }
 
   /** Shows the current stage and those ahead. */
-  show(stages: readonly (stagerow | null)[]): void {
+  show(stages: readonly (StageRow | null)[]): void {
     this.img_ground.path = `ui/tour/tour_${100 + ((stages[0]?.mapNum ?? 0) % 3)}`;
     this.cells.forEach((cell, i) => {
       this.showStage(cell, stages[i] ?? null, i === 0);
     });
   }
 
-  private showStage(cell: Node, stage: stagerow | null, isHere: boolean): void {
+  private showStage(cell: Node, stage: StageRow | null, isHere: boolean): void {
     const isLocked = !isHere && !!stage && stage.openLv > playerdata.instance.getLevel();
     cell.child('img_house')!.get(Sprite)!.gray = !isHere && (!stage || isLocked);
     cell.child('img_lock')!.active = isLocked;
@@ -85,13 +85,13 @@ export class tourstrip extends basecomponent {
   }
 }
 
-function lineOf(stage: stagerow | null): string {
+function lineOf(stage: StageRow | null): string {
   const db = clientdb.instance;
   return stage ? text('unlocksAt', db.playerLvToLvStr(stage.openLv)) : text('moreToCome');
 }
 
 /** Shows the map's boss before the house of a stage with a fight. */
-function showBoss(holder: Node, stage: stagerow | null): void {
+function showBoss(holder: Node, stage: StageRow | null): void {
   const db = clientdb.instance;
   const boss = stage && db.getBaseVoById_not_Clone('map', stage.mapNum)?.petId;
   const code = boss ? db.getBaseVoById_not_Clone('pet', boss)?.spineCode : '';

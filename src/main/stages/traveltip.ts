@@ -19,7 +19,7 @@ import { showDrop } from '../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { mysterymanager } from '../mystery/mysterymanager';
 import { playerdata } from '../player/playerdata';
-import { levelmanager, type stagerow } from './levelmanager';
+import { levelmanager, type StageRow } from './levelmanager';
 import type { tourstrip } from './tourstrip';
 
 const IN_SIGHT = 4;
@@ -42,7 +42,7 @@ export class traveltip extends basetip {
   text_mysterynum!: Part<Label>;
 
   /** The current stage, the next one, and those that come into sight during the walk. */
-  private stages: (stagerow | null)[] = [];
+  private stages: (StageRow | null)[] = [];
   private encounters = 0;
 
   override onLoad(): void {
@@ -85,7 +85,7 @@ export class traveltip extends basetip {
     this.text_mysterynum.text = String(this.encounters);
   }
 
-  private showMap({ mapNum, sceneNum }: stagerow): void {
+  private showMap({ mapNum, sceneNum }: StageRow): void {
     const db = clientdb.instance;
     const map = db.getBaseVoById_not_Clone('map', mapNum);
     const last = levelmanager.instance.getMaxSceneNumByID(mapNum);
@@ -117,7 +117,7 @@ export class traveltip extends basetip {
     else this.node_tour.walk(() => this.arrive(ahead));
   }
 
-  private arrive(stage: stagerow): void {
+  private arrive(stage: StageRow): void {
     if (stage.mapType === STAGE.CHEST)
       askForGoods(
         this.btn_travel,
@@ -134,7 +134,7 @@ export class traveltip extends basetip {
   }
 
   /** Opens the line-up pop-up, in which the player sets a team against each of the stage's teams. */
-  private lineUp(stage: stagerow): void {
+  private lineUp(stage: StageRow): void {
     tipsmanager.instance.showSetFormationTip({ typ: FORMATION_TYP.BATTLELEVEL, enemyList: getMonsterTeam(stage), sysID: SYS_VIEW_ENUM.ONHOOK });
   }
 

@@ -9,7 +9,7 @@ import { player } from '../../foundation/ports';
 import type { sysdata as basesysdata } from '../../foundation/sysdata';
 import { Registry } from '../../rules/registry';
 import { SYS_VIEW_ENUM as S, SYS_VIEW_TYPE } from '../../rules/systems';
-import { type systemrow, systemtable, type tabrow } from './systemtable';
+import { type SystemRow, type SystemTab, systemtable } from './systemtable';
 
 /** A screen as the rest of the game reads it. */
 export interface sysdata extends basesysdata {
@@ -20,33 +20,33 @@ export interface sysdata extends basesysdata {
   isShowBtm: boolean;
   isShowActivity: boolean;
   topItemIDs: readonly number[];
-  tab?: systemrow['tab'];
+  tab?: SystemRow['tab'];
 }
 /** Parameters of a red-point query, such as one event or one page. */
 // biome-ignore lint/suspicious/noExplicitAny: each screen has its own
-export type redpointparams = Record<string, any>;
+export type RedPointParams = Record<string, any>;
 
 /** What a feature says about one of its screens. */
-export interface systemanswers {
+export interface SystemAnswers {
   /** The hub behind which the screen stands: its button shows this red point, too. */
   hub?: number;
   /** Whether the screen has a red point. */
-  isRedPoint?(params?: redpointparams): boolean;
+  isRedPoint?(params?: RedPointParams): boolean;
   /** Decides whether the screen is open, in place of its opening levels. */
   isOpen?(): boolean;
   /** Something goes on there that a pop-up would spoil: what nobody waits for comes later. */
   isBusy?: boolean;
   /** Whether the screen brings a thing to this player, where that begins late or ends. params: those of the way that leads there. */
-  brings?(objectID: number, params: redpointparams): boolean;
+  brings?(objectID: number, params: RedPointParams): boolean;
 }
 const openings = new Registry<number, () => boolean>(); // lasts: features register here
 const behind = new Map<number, number[]>(); // lasts: features register here
-const redPoints = new Map<number, ((params?: redpointparams) => boolean)[]>(); // lasts: features register here
+const redPoints = new Map<number, ((params?: RedPointParams) => boolean)[]>(); // lasts: features register here
 const busy = new Set<number>(); // lasts: features register here
-const sources = new Registry<number, NonNullable<systemanswers['brings']>>(); // lasts: features register here
+const sources = new Registry<number, NonNullable<SystemAnswers['brings']>>(); // lasts: features register here
 
 /** In a feature's install(): registerSystem(S.TOWER_MAIN, { hub: S.MAIN, isRedPoint: () => towermanager.instance.isRedPoint() }). */
-export function registerSystem(id: number, { hub, isRedPoint, isOpen, isBusy, brings }: systemanswers): void {
+export function registerSystem(id: number, { hub, isRedPoint, isOpen, isBusy, brings }: SystemAnswers): void {
   if (hub) behind.set(hub, [...(behind.get(hub) ?? []), id]);
   if (brings) sources.set(id, brings);
   if (isBusy) busy.add(id);
@@ -87,7 +87,7 @@ export class systemmanager extends basemanager {
   getSysByID(id: number): sysdata | null {
     const row = this.getSystemFuncs(10 * Math.floor(id / 10));
     if (!row) return null;
-    const tab = (row.tab as Record<number, tabrow> | undefined)?.[id];
+    const tab = (row.tab as Record<number, SystemTab> | undefined)?.[id];
     const levelKey = tab?.teamLv || row.level;
     return {
       sysID: id,
@@ -111,7 +111,7 @@ export class systemmanager extends basemanager {
   }
 
   /** The row of the system table for exactly this id. */
-  getSystemFuncs(id: number): systemrow | undefined {
+  getSystemFuncs(id: number): SystemRow | undefined {
     return systemtable[id];
   }
 
@@ -126,9 +126,9 @@ export class systemmanager extends basemanager {
   getSystemFuncsNames(id: number, _flag?: boolean): Record<string, string> | undefined {
     const row = this.getSystemFuncs(id);
     if (!row) return undefined;
-    const isOpen = ({ level, teamLv, vipLv }: tabrow) =>
+    const isOpen = ({ level, teamLv, vipLv }: SystemTab) =>
       player.getLevel() >= (level || (teamLv ? setting(teamLv) : 0)) || (vipLv !== undefined && player.getMyVipLevel() >= vipLv);
-    const open = Object.entries((row.tab ?? {}) as Record<string, tabrow>).filter(([, tab]) => isOpen(tab));
+    const open = Object.entries((row.tab ?? {}) as Record<string, SystemTab>).filter(([, tab]) => isOpen(tab));
     return Object.fromEntries(open.map(([key, { sys, sys1 }]) => [key, text(sys) + (sys1 ? text(sys1) : '')]));
   }
 
@@ -143,7 +143,7 @@ export class systemmanager extends basemanager {
     return record.level <= player.getLevel() || record.vipLevel <= player.getMyVipLevel();
   }
 
-  brings = (id: number, objectID: number, params: redpointparams): boolean => sources.get(id)?.(objectID, params) ?? true;
+  brings = (id: number, objectID: number, params: RedPointParams): boolean => sources.get(id)?.(objectID, params) ?? true;
 
   /** Screens and tabs that open at exactly this level. */
   getOpenSysIDByLevel(level: number): number[] {
@@ -174,7 +174,7 @@ export class systemmanager extends basemanager {
 
   // ---- red points ----
 
-  isRedPoint(id?: number, params?: redpointparams): boolean {
+  isRedPoint(id?: number, params?: RedPointParams): boolean {
     if (!id || !this.isOpenSys(id)) return false;
     return !!behind.get(id)?.some(screen => this.isRedPoint(screen)) || !!redPoints.get(id)?.some(test => test(params));
   }

@@ -6,7 +6,7 @@ import type { ResList } from '../../foundation/sysdata';
 import { SYS_VIEW_ENUM as S, SYS_VIEW_TYPE } from '../../rules/systems';
 
 /** A tab; list tabs have only a title. */
-export interface tabrow {
+export interface SystemTab {
   /** The title; sys1 is a second text appended to it. */
   sys: TextName;
   sys1?: TextName;
@@ -15,7 +15,7 @@ export interface tabrow {
   level?: number;
   vipLv?: number;
 }
-export interface systemrow {
+export interface SystemRow {
   name?: TextName;
   /** A name that is no text. */
   ownName?: string;
@@ -38,12 +38,12 @@ export interface systemrow {
   scroll_y?: number;
   isCanSameChangeView?: boolean;
   /** The tabs, by their number or in order. */
-  tab?: Readonly<Record<number, tabrow>> | readonly tabrow[];
+  tab?: Readonly<Record<number, SystemTab>> | readonly SystemTab[];
 }
 
-type More = Omit<systemrow, 'name' | 'rootPrefab'>;
+type More = Omit<SystemRow, 'name' | 'rootPrefab'>;
 /** A full screen with a title bar of its own. */
-const screen = (name: TextName, rootPrefab: string, inPage = 0, more: More = {}): systemrow => ({
+const screen = (name: TextName, rootPrefab: string, inPage = 0, more: More = {}): SystemRow => ({
   name,
   rootPrefab,
   inPage,
@@ -52,16 +52,16 @@ const screen = (name: TextName, rootPrefab: string, inPage = 0, more: More = {})
   ...more,
 });
 /** A screen of the bottom bar. */
-const hub = (name: TextName, rootPrefab: string, inPage: number, more: More): systemrow => ({ name, rootPrefab, inPage, isShowTop: false, ...more });
+const hub = (name: TextName, rootPrefab: string, inPage: number, more: More): SystemRow => ({ name, rootPrefab, inPage, isShowTop: false, ...more });
 /** A page inside another screen. */
-const page = (name: TextName, rootPrefab: string, level?: Tunable): systemrow => ({ name, rootPrefab, level });
-const popup = (name: TextName, rootPrefab: string, more: More = {}): systemrow => ({ name, rootPrefab, viewType: SYS_VIEW_TYPE.TIP, ...more });
-const titles = (...texts: TextName[]): tabrow[] => texts.map(sys => ({ sys }));
+const page = (name: TextName, rootPrefab: string, level?: Tunable): SystemRow => ({ name, rootPrefab, level });
+const popup = (name: TextName, rootPrefab: string, more: More = {}): SystemRow => ({ name, rootPrefab, viewType: SYS_VIEW_TYPE.TIP, ...more });
+const titles = (...texts: TextName[]): SystemTab[] => texts.map(sys => ({ sys }));
 const below = (folder: string, names: string): string[] => names.split(' ').map(name => `${folder}/${name}`);
 
 const WEAPONS = 'shenbing_system_unlock_level';
 
-export const systemtable: Readonly<Record<number, systemrow>> = {
+export const systemtable: Readonly<Record<number, SystemRow>> = {
   [S.LOAD]: screen('loadingScreen', 'prefab/load/loadview'),
   [S.LOGIN]: screen('loginScreen', 'prefab/login/loginview', 0, { bgMusic: AudioConfig.SCENE_LOGIN_MUSIC }),
 

@@ -1,24 +1,23 @@
 // What one hit does. Every roll uses the run's seeded streams, in the order in which it stands here.
-import type { RowOf } from '../../foundation/clientdb';
 import type { attrpart2 } from './entities/attrpart2';
 import type { baseentity } from './entities/baseentity';
 import { type DamageInfo, ENEMY_TYPE, ENTITY_TYPE, FULL, gatherdefine } from './gatherdefine';
 import { gathermanager } from './gathermanager';
+import type { GatherSkillRow } from './skills/skillrow';
 
-type skillrow = RowOf<'gatherskill'>;
-type byNumber = Readonly<Partial<Record<number, keyof attrpart2 & `${string}Hurt${string}`>>>;
+type ByNumber = Readonly<Partial<Record<number, keyof attrpart2 & `${string}Hurt${string}`>>>;
 
-const BY_WEAPON: byNumber = { 1: 'daoHurt', 2: 'shanHurt', 3: 'zhangHurt', 4: 'jianHurt', 5: 'chuiHurt' };
-const AGAINST_RANK: byNumber = { 1: 'littleHurtAdd', 2: 'eliteHurtAdd', 3: 'bossHurtAdd', 4: 'bossHurtAdd' };
-const FROM_RANK: byNumber = { 1: 'littleHurtReduction', 2: 'eliteHurtReduction', 3: 'bossHurtReduction', 4: 'bossHurtReduction' };
+const BY_WEAPON: ByNumber = { 1: 'daoHurt', 2: 'shanHurt', 3: 'zhangHurt', 4: 'jianHurt', 5: 'chuiHurt' };
+const AGAINST_RANK: ByNumber = { 1: 'littleHurtAdd', 2: 'eliteHurtAdd', 3: 'bossHurtAdd', 4: 'bossHurtAdd' };
+const FROM_RANK: ByNumber = { 1: 'littleHurtReduction', 2: 'eliteHurtReduction', 3: 'bossHurtReduction', 4: 'bossHurtReduction' };
 const CRITICAL = 14000;
 const LEECH_CHANCE = 35;
 
-const attribute = (of: attrpart2, names: byNumber, key = 0): number => (names[key] ? of[names[key]] : 0);
+const attribute = (of: attrpart2, names: ByNumber, key = 0): number => (names[key] ? of[names[key]] : 0);
 const rolls = (chance: number): boolean => gathermanager.instance.isChanceHitRand(Math.max(chance, 0));
 
 /** The damage of a hit that lands, before it may turn out critical. */
-function plainDamage(atker: baseentity, defer: baseentity, skill: skillrow): number {
+function plainDamage(atker: baseentity, defer: baseentity, skill: GatherSkillRow): number {
   const mine = atker.attrPart;
   const theirs = defer.attrPart;
   let damage = (mine.atk * skill.factor) / FULL - 2.5 * theirs.def;
@@ -30,7 +29,7 @@ function plainDamage(atker: baseentity, defer: baseentity, skill: skillrow): num
   return damage * (1 + Math.max(bonus / FULL, -0.9)) * (1 + mine.skillHurt / FULL);
 }
 
-export function strike(atker: baseentity, defer: baseentity, skill: skillrow): void {
+export function strike(atker: baseentity, defer: baseentity, skill: GatherSkillRow): void {
   if (defer.isDead) return;
   const mine = atker.attrPart;
   const theirs = defer.attrPart;

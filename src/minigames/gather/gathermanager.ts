@@ -21,10 +21,10 @@ import { runclock } from './run/runclock';
 import { MOST_FIRE, runtally } from './run/runtally';
 import { skillpicks } from './run/skillpicks';
 import { gatherskillpool } from './skills/gatherskillpool';
-import { type ownedskill, type rosterargs, teammanager } from './team/teammanager';
+import { type LearntSkill, type RosterArgs, teammanager } from './team/teammanager';
 import { teamrecords } from './team/teamrecords';
 
-export interface startargs extends rosterargs {
+export interface GatherStartArgs extends RosterArgs {
   battleType?: number;
   seed?: number;
   skillPool?: gatherskillpool;
@@ -62,7 +62,7 @@ export class gathermanager extends teamrecords {
   // ---- the start ----
 
   /** One run at a time: none begins while another is on the screen. */
-  onGatherStart(args: startargs = {}): void {
+  onGatherStart(args: GatherStartArgs = {}): void {
     if (world.gathercontrol?.isValid) return;
     this.prepare(args);
     scenemanager.instance.changeViewBySysID(S.MINIGAME_GATHER_VIEW);
@@ -74,7 +74,7 @@ export class gathermanager extends teamrecords {
     this.isPrepared = false;
   }
 
-  private prepare(args: startargs): void {
+  private prepare(args: GatherStartArgs): void {
     this._battleType = args.battleType || GATHER_BATTLE_TYPE.主线关卡;
     this._battleModel = args.players ? GATHER_BATTLE_MODEL.team : GATHER_BATTLE_MODEL.solo;
     this._battleMapCfg = clientdb.instance.getBaseVoById('gathermap', 1)!;
@@ -110,9 +110,9 @@ export class gathermanager extends teamrecords {
   }
 
   /** The player's weapon and what else his pool holds: first what fires, then what is passive. */
-  private ownSkills(weapon: number): ownedskill[][] {
+  private ownSkills(weapon: number): LearntSkill[][] {
     this._skillPool.addWeaponSkill(weapon);
-    const isPassive = ({ id, level }: ownedskill) => clientdb.instance.getSkillCfg(id, level)?.type === SKILL_TYPE.bei_dong;
+    const isPassive = ({ id, level }: LearntSkill) => clientdb.instance.getSkillCfg(id, level)?.type === SKILL_TYPE.bei_dong;
     const owned = this._skillPool
       .getMySkillList()
       .flat()

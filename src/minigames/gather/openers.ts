@@ -1,6 +1,6 @@
 // The pop-ups of a run.
 import { tipsmanager } from '../../foundation/tipsmanager';
-import type { ownedskill } from './team/teammanager';
+import type { LearntSkill } from './team/teammanager';
 import type { skillup } from './tips/skillup';
 
 export const GAME_OVER = 'prefab/minigame/gather/tips/gameover';
@@ -11,7 +11,7 @@ export const SKILL_INFO = 'prefab/tips/skillinfotip';
 export const skillTip = (name: 'skillselected' | 'skillselected_team' | 'skillup' | 'skillwheel'): string => `prefab/minigame/gather/tips/${name}`;
 
 /** Shows what has just been learnt, in the order of the skills and their levels. */
-export function showLearnt(skills: readonly ownedskill[]): void {
+export function showLearnt(skills: readonly LearntSkill[]): void {
   const sorted = skills.map(({ id, level }) => ({ id, level })).sort((a, b) => a.id - b.id || a.level - b.level);
   tipsmanager.instance.showTip<skillup>(skillTip('skillup'), sorted);
 }

@@ -1,7 +1,7 @@
 import type { Hot, Ranked } from '../../../content/records';
 import { text } from '../../foundation/clientdb';
 import { player } from '../../foundation/ports';
-import type { rival } from '../../widgets/ranks/rivalrow';
+import type { Rival } from '../../widgets/ranks/rivalrow';
 
 /** A player's name, after his server's number where the list gives one. */
 export const nameWithServer = (name = '', serverID = 0): string => (serverID > 0 ? text('opponentServer', serverID) + name : name);
@@ -55,7 +55,7 @@ export class arenaplayer {
   }
 
   /** The entry in the form that a rivalrow shows. */
-  get rival(): rival {
+  get rival(): Rival {
     return { roleID: this._userid, rank: this._rank, name: nameWithServer(this._name, this._serverID), face: this._face, frame: this._frame };
   }
 }

@@ -5,7 +5,7 @@ import { countOf } from '../../foundation/clientdb';
 import { obtain } from '../../foundation/ports';
 import { askServer, askThenDraw } from '../../net/waiting';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
-import { type allowance, showPass } from './passes';
+import { type Allowance, showPass } from './passes';
 
 /** Base of the pop-ups from which an opponent is chosen: the player's passes, a way to more, and a new list. */
 export abstract class opponentstip extends basetip {
@@ -15,7 +15,7 @@ export abstract class opponentstip extends basetip {
   btn_close!: Part<Button>;
   lv_opponent!: Part<hvlistview>;
 
-  protected abstract get allowance(): allowance;
+  protected abstract get allowance(): Allowance;
   /** Asks for the opponents on offer. */
   protected abstract askForOpponents(): void;
   /** Asks for new ones. */

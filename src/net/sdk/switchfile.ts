@@ -1,7 +1,7 @@
 // The remote file game.json, by which a publisher changes a released game: its login server, review modes, adverts.
 import { platform } from '../../engine';
 import { wholeAddress } from '../../foundation/addresses';
-import { configEnum, type gameconfig } from '../../foundation/urlconfig';
+import { configEnum, type GameConfig } from '../../foundation/urlconfig';
 
 export interface SwitchFile {
   /** The login server's address. */
@@ -18,11 +18,11 @@ export interface SwitchFile {
 export type Switch = 'isAudit' | 'isNewAutoLogin' | 'isOpenAD';
 
 /** Where an adapter's file lies; nothing when the channel asks for none. */
-export type Place = (config: gameconfig) => string | undefined;
+export type Place = (config: GameConfig) => string | undefined;
 
 const fileIn = (folder: string) => wholeAddress(`${folder}/game.json`);
-const belowRemote = (config: gameconfig, folder: string) => (config.isNeedGameJson ? fileIn(`${config.remoteResUrl ?? '/'}${folder}`) : undefined);
-const editionOf = (config: gameconfig) => (config.isDebug ? 'debug' : 'release');
+const belowRemote = (config: GameConfig, folder: string) => (config.isNeedGameJson ? fileIn(`${config.remoteResUrl ?? '/'}${folder}`) : undefined);
+const editionOf = (config: GameConfig) => (config.isDebug ? 'debug' : 'release');
 
 export const inVersionFolder: Place = config => belowRemote(config, configEnum.getGameVer());
 /** As inVersionFolder, with the time as a query, so that no cache answers. */

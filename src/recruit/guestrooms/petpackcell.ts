@@ -6,7 +6,7 @@ import { petmanager } from '../../heroes/petmanager';
 import { OPENS_BY } from '../../rules/guestrooms';
 import type { s_bustIcon } from '../../widgets/icons/s_bustIcon';
 import { obtainmanager } from '../../widgets/obtain/obtainmanager';
-import type { packslot } from '../cardbox';
+import type { GuestRoom } from '../cardbox';
 import { petboxmanager } from '../petboxmanager';
 
 /** One guest room: who rests there, or what opens it. */
@@ -16,20 +16,20 @@ export class petpackcell extends basecomponent {
   node_lock!: Part<Node>;
   label_lock!: Part<Label>;
 
-  private room?: packslot;
-  private touch?: (room: packslot) => void;
+  private room?: GuestRoom;
+  private touch?: (room: GuestRoom) => void;
 
   override onLoad(): void {
     super.onLoad();
     this.node.get(Button)!.onClick(() => this.onClickNode());
   }
 
-  setData(room: packslot): void {
+  setData(room: GuestRoom): void {
     this.room = room;
     this.updateView();
   }
   /** What a touch on an open room does. */
-  setClickFun(touch: (room: packslot) => void): void {
+  setClickFun(touch: (room: GuestRoom) => void): void {
     this.touch = touch;
   }
 

@@ -9,7 +9,7 @@ import { askServer } from '../../net/waiting';
 import { c_icon } from '../../widgets/icons/c_icon';
 import { showDrop } from '../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
-import type { packslot } from '../cardbox';
+import type { GuestRoom } from '../cardbox';
 import { tickIt } from '../knocking/kepttick';
 import { petboxmanager } from '../petboxmanager';
 import { petpackcell } from './petpackcell';
@@ -62,7 +62,7 @@ export class petpacktip extends basetip {
     this.lv_reward.show(this.rewards, c_icon, showDrop);
   }
 
-  private meet({ petId }: packslot): void {
+  private meet({ petId }: GuestRoom): void {
     const guest = petId ? petmanager.instance.getPetByID(petId) : undefined;
     if (guest) petboxmanager.instance.receive(guest, true);
     else tipsmanager.instance.flyMsg(text('roomIsFree'));

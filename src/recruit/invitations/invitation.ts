@@ -4,11 +4,11 @@ import { clientdb, text } from '../../foundation/clientdb';
 import { tipsmanager, YES } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
-import type { upslot } from '../cardbox';
+import type { InvitationSeat } from '../cardbox';
 import { petboxmanager } from '../petboxmanager';
 
 /** Invites a kind of hero to a seat; kind 0 frees the seat. */
-export function changeUpPet(seat: upslot, kind: number): void {
+export function changeUpPet(seat: InvitationSeat, kind: number): void {
   const { itemId, itemNum } = petboxmanager.instance.getUpExchangeCost();
   const isFree = !seat.petId || petboxmanager.instance.getUpOperateRemainingTimes() > 0 || !itemId || !itemNum;
   const change = () => askServer(changeUpPet, () => Server.PetBox.changeUpPets(seat.ID, kind));

@@ -4,7 +4,7 @@ import { clientdb, text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import type { camptabs } from '../../heroes/pieces/camptabs';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
-import type { upslot } from '../cardbox';
+import type { InvitationSeat } from '../cardbox';
 import { petboxmanager } from '../petboxmanager';
 import { changeUpPet } from './invitation';
 import { invitecell } from './invitecell';
@@ -40,7 +40,7 @@ export class petselectedupselecttip extends basetip {
     this.redraw();
   }
 
-  private get seat(): upslot | undefined {
+  private get seat(): InvitationSeat | undefined {
     return petboxmanager.instance.getUpSlotInfo()[this.selected];
   }
 

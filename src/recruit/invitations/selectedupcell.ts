@@ -4,7 +4,7 @@ import { clientdb, text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { showFigure } from '../../heroes/figure';
 import { petmanager } from '../../heroes/petmanager';
-import type { upslot } from '../cardbox';
+import type { InvitationSeat } from '../cardbox';
 import { petboxmanager } from '../petboxmanager';
 import { changeUpPet } from './invitation';
 
@@ -20,7 +20,7 @@ export class selectedupcell extends basecomponent {
   btn_off!: Part<Button>;
   img_select!: Part<Node>;
 
-  private seat?: upslot;
+  private seat?: InvitationSeat;
   private touch?: () => void;
 
   override onLoad(): void {
@@ -31,7 +31,7 @@ export class selectedupcell extends basecomponent {
     });
   }
 
-  setData(seat: upslot): void {
+  setData(seat: InvitationSeat): void {
     this.seat = seat;
     const { isLock, lockLv, petId } = seat;
     const isTaken = !isLock && petId > 0;

@@ -13,7 +13,7 @@ import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { invitecell } from '../invitations/invitecell';
 import type { drawbutton } from './drawbutton';
 import { DRAW, drawKind } from './drawkinds';
-import type { drawentry } from './drawresult';
+import type { DrawEntry } from './drawresult';
 import type { opengate } from './opengate';
 
 const FLOAT = 12;
@@ -45,7 +45,7 @@ export class campsummonview extends baseview {
     });
     this.btn_one.setDraw(text('recruitOnce'), () => this.requestSenior(0));
     this.btn_ten.setDraw(text('recruitTenTimes'), () => this.requestSenior(1));
-    this.addEvt(NET_EVT.RECRUIT_DRAW_SENIOR, ({ dropData }: { dropData?: drawentry[] }) => {
+    this.addEvt(NET_EVT.RECRUIT_DRAW_SENIOR, ({ dropData }: { dropData?: DrawEntry[] }) => {
       tipsmanager.instance.showDrawResults(this, dropData, DRAW.SENIOR, this.camp);
     });
     this.keepDrawn(this.updateUI);

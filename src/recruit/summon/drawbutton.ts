@@ -5,7 +5,7 @@ import { countOf, type TextName, text } from '../../foundation/clientdb';
 import { uihelper } from '../../foundation/uihelper';
 import { C } from '../../rules/colours';
 import { offerMore } from '../../widgets/obtain/paying';
-import { canPay, type drawprice } from './drawkinds';
+import { canPay, type DrawPrice } from './drawkinds';
 
 /** Where the count stands, beside the item's picture. */
 const BESIDE = 28;
@@ -20,7 +20,7 @@ export class drawbutton extends basecomponent {
 
   /** What it says when the price is short, in place of the item's name. */
   shortWords?: TextName;
-  private price?: drawprice;
+  private price?: DrawPrice;
   private draw = (): void => {};
 
   override onLoad(): void {
@@ -37,11 +37,11 @@ export class drawbutton extends basecomponent {
     this.draw = draw;
   }
 
-  showPrice(price: drawprice): void {
+  showPrice(price: DrawPrice): void {
     this.price = price;
     this.keepDrawn(() => this.drawPrice(price));
   }
-  private drawPrice(price: drawprice): void {
+  private drawPrice(price: DrawPrice): void {
     const { itemId, need, isFree = false } = price;
     this.img_cost.node.active = !isFree;
     this.img_cost.path = uihelper.instance.getIconResByID(itemId);

@@ -7,26 +7,26 @@ import { Registry } from '../../rules/registry';
 /** Kinds that the screens of this folder draw; those of other features go on from 5. */
 export const DRAW = { JUNIOR: 1, MEDIUM: 2, FRIEND: 3, SENIOR: 4 } as const;
 
-export interface drawprice {
+export interface DrawPrice {
   itemId: number;
   need: number;
   /** This draw costs nothing. */
   isFree?: boolean;
 }
 /** The camp and the event of a draw, for kinds that have one. */
-export interface drawfor {
+export interface DrawContext {
   camp: number;
   activity: unknown;
 }
-export interface drawkind {
-  price(isTen: boolean, of: drawfor): drawprice;
+export interface DrawKind {
+  price(isTen: boolean, of: DrawContext): DrawPrice;
   /** The name of the method that draws again, on the screen that opened the results, and its arguments. */
   again: string;
-  args?(isTen: boolean, of: drawfor): unknown[];
+  args?(isTen: boolean, of: DrawContext): unknown[];
 }
-const kinds = new Registry<number, drawkind>(); // lasts: features register here
-export const registerDraw = (kind: number, draw: drawkind): void => void kinds.set(kind, draw);
-export const drawKind = (kind: number): drawkind | undefined => kinds.get(kind);
+const kinds = new Registry<number, DrawKind>(); // lasts: features register here
+export const registerDraw = (kind: number, draw: DrawKind): void => void kinds.set(kind, draw);
+export const drawKind = (kind: number): DrawKind | undefined => kinds.get(kind);
 
 // ---- free draws ----
 
@@ -39,11 +39,11 @@ const isFree = (kind: number): boolean => (freeIn(kind) ?? 1) <= 0;
 
 // ---- prices ----
 
-const priceOf = (draw: Draw, isTen: boolean): drawprice => drawPrice(draw, isTen, setting, countOf);
+const priceOf = (draw: Draw, isTen: boolean): DrawPrice => drawPrice(draw, isTen, setting, countOf);
 
 registerDraw(DRAW.JUNIOR, { price: isTen => ({ ...priceOf('junior', isTen), isFree: !isTen && isFree(DRAW.JUNIOR) }), again: 'requestJunior' });
 registerDraw(DRAW.MEDIUM, { price: isTen => ({ ...priceOf('medium', isTen), isFree: !isTen && isFree(DRAW.MEDIUM) }), again: 'requestMedium' });
 registerDraw(DRAW.FRIEND, { price: isTen => priceOf('friend', isTen), again: 'requestFriend' });
 registerDraw(DRAW.SENIOR, { price: isTen => priceOf('senior', isTen), again: 'requestSenior', args: (isTen, { camp }) => [Number(isTen), camp] });
 
-export const canPay = ({ itemId, need, isFree }: drawprice): boolean => isFree || countOf(itemId) >= need;
+export const canPay = ({ itemId, need, isFree }: DrawPrice): boolean => isFree || countOf(itemId) >= need;

@@ -9,20 +9,20 @@ import { type spinebase, spinemanager } from '../../foundation/spinemanager';
 import { petmanager } from '../../heroes/petmanager';
 import { askForGoods } from '../../net/reports';
 import type { drawbutton } from './drawbutton';
-import { DRAW, type drawfor, drawKind } from './drawkinds';
+import { DRAW, type DrawContext, drawKind } from './drawkinds';
 
 /** Seconds that the next results may take to replace these, once the server has answered. */
 const HANDOVER = 2;
 
 /** One result of a draw; petID is set when it is a whole hero. */
-export interface drawentry {
+export interface DrawEntry {
   objectID: number;
   objectCount: number;
   petID?: number;
 }
 
 /** The record that a result shows: the hero who was won, or else the object. */
-export const recordOfDraw = ({ objectID, petID }: drawentry): iconrecord | null =>
+export const recordOfDraw = ({ objectID, petID }: DrawEntry): iconrecord | null =>
   (petID && petmanager.instance.getPetByID(petID)) || clientdb.instance.getDataByID(objectID);
 
 /** Base of the draws' result screens: the back button, and the button that draws again with its price. */
@@ -33,7 +33,7 @@ export abstract class drawresult extends basetip {
   node_eft!: Part<Node>;
 
   protected kind: number = DRAW.JUNIOR;
-  private of: drawfor = { camp: 1, activity: {} };
+  private of: DrawContext = { camp: 1, activity: {} };
   private delegate: object | null = null;
   private isBegun = false;
   protected abstract readonly isTen: boolean;

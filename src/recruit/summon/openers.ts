@@ -2,7 +2,7 @@
 import type { Node } from '../../engine';
 import { type Openers, openers, opens } from '../../foundation/tipsmanager';
 import type { callrewardtips } from './callrewardtips';
-import type { drawentry } from './drawresult';
+import type { DrawEntry } from './drawresult';
 import { s_drawten } from './s_drawten';
 import { s_petshow } from './s_petshow';
 
@@ -13,7 +13,7 @@ const tips = openers({
   /** Exchanges the score that draws have brought. */
   showCallRewardTips: opens<callrewardtips>('prefab/tips/callrewardtips'),
   /** opener: the screen that can draw again, see registerDraw. */
-  showDrawResults(opener: object, results: readonly drawentry[] = [], kind?: number, camp?: number, activity?: unknown): void {
+  showDrawResults(opener: object, results: readonly DrawEntry[] = [], kind?: number, camp?: number, activity?: unknown): void {
     const [first] = results;
     if (!first) return;
     const isTen = results.length > 1;

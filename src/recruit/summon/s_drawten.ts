@@ -4,7 +4,7 @@ import { text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { tellAbout } from '../../widgets/icons/iconparts';
 import { s_bustIcon } from '../../widgets/icons/s_bustIcon';
-import { type drawentry, drawresult, recordOfDraw } from './drawresult';
+import { type DrawEntry, drawresult, recordOfDraw } from './drawresult';
 import { s_tenpetshow } from './s_tenpetshow';
 
 const RARE = 5;
@@ -18,11 +18,11 @@ export class s_drawten extends drawresult {
   panel_icon!: Part<Node>;
 
   protected readonly isTen = true;
-  private results: readonly drawentry[] = [];
+  private results: readonly DrawEntry[] = [];
   private next = 0;
   private isFinished = false;
 
-  setData(results: readonly drawentry[], kind?: number, camp?: number, activity?: unknown): void {
+  setData(results: readonly DrawEntry[], kind?: number, camp?: number, activity?: unknown): void {
     this.results = results;
     this.open(kind, camp, activity);
     this.arrange();

@@ -4,7 +4,7 @@ import type { iconrecord } from '../../foundation/basedata';
 import { uihelper } from '../../foundation/uihelper';
 import { petdata } from '../../heroes/petdata';
 import type { s_bustIcon } from '../../widgets/icons/s_bustIcon';
-import { type drawentry, drawresult, recordOfDraw } from './drawresult';
+import { type DrawEntry, drawresult, recordOfDraw } from './drawresult';
 import type { heroentrance } from './heroentrance';
 import type { heromessage } from './heromessage';
 
@@ -34,7 +34,7 @@ export class s_petshow extends drawresult {
     super.onDestroy();
   }
 
-  setData(entry: drawentry, kind?: number, camp?: number, activity?: unknown): void {
+  setData(entry: DrawEntry, kind?: number, camp?: number, activity?: unknown): void {
     this.record = recordOfDraw(entry);
     this.isHero = !!entry.petID;
     this.ts_framgment.setItem(this.record, entry);

@@ -15,7 +15,7 @@ import { askForGoods } from '../../net/reports';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { drawbutton } from './drawbutton';
 import { DRAW, drawKind, freeIn } from './drawkinds';
-import type { drawentry } from './drawresult';
+import type { DrawEntry } from './drawresult';
 import type { opengate } from './opengate';
 
 /** The kinds of draw in the order of their plaques: Friend Cards, Calling Cards, Plain Cards. */
@@ -25,7 +25,7 @@ const UNCHOSEN = 0.84;
 const SLIDE = 0.2;
 const BACK = 2;
 const AWAY = 720;
-/** The drawfor of a draw without camp or event. */
+/** The context of a draw without camp or event. */
 const PLAIN = { camp: 0, activity: {} };
 
 /** Draws by card: who may come, one draw or ten, and the score that they add up to. */
@@ -136,7 +136,7 @@ export class summonview extends baseview {
   }
 
   /** Slides the panels away for the results, and back behind them. */
-  private showResults({ dropData = [] }: { dropData?: drawentry[] }): void {
+  private showResults({ dropData = [] }: { dropData?: DrawEntry[] }): void {
     for (const [node, to] of [
       [this.node_panel, -AWAY],
       [this.node_box, AWAY],

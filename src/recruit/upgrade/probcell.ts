@@ -4,7 +4,7 @@ import { inPercent } from '../../foundation/numbers';
 import { uihelper } from '../../foundation/uihelper';
 
 /** Chances in 1/10000; next: none at the highest level. */
-export interface prob {
+export interface QualityChance {
   quality: number;
   chance: number;
   next?: number;
@@ -21,7 +21,7 @@ export class probcell extends basecomponent {
   node_next!: Part<Node>;
   text_next!: Part<Label>;
 
-  setData({ quality, chance, next }: prob): void {
+  setData({ quality, chance, next }: QualityChance): void {
     this.img_quality.path = uihelper.instance.getPetQualityResPath(quality);
     this.text_quality.text = uihelper.instance.getPetQualityName(quality);
     this.text_chance.text = inPercent(chance);

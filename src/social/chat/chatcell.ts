@@ -4,7 +4,7 @@ import { twoDigits } from '../../foundation/formats';
 import { player } from '../../foundation/ports';
 import { C } from '../../rules/colours';
 import type { c_faceicon } from '../../widgets/icons/c_faceicon';
-import type { chatmessage } from './chatmanager';
+import type { ChatMessage } from './chatmanager';
 
 /** Distances from the middle of the row: to the face, and to where name and bubble begin. */
 const [FACE, INNER] = [276, 236];
@@ -27,7 +27,7 @@ export class chatcell extends basecomponent {
   img_own!: Part<Sprite>;
   text_message!: Part<Label>;
 
-  setData({ senderID, senderNick, senderImage, senderFrame, time, message }: chatmessage): void {
+  setData({ senderID, senderNick, senderImage, senderFrame, time, message }: ChatMessage): void {
     const isOwn = senderID === player.getRoleID();
     this.head.setData(senderImage, isOwn, senderID, undefined, senderFrame);
     Object.assign(this.text_name, { text: senderNick, align: isOwn ? 'right' : 'left', color: isOwn ? C.goldHi : C.light });

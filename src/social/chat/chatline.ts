@@ -13,7 +13,7 @@ export const kChatMsgTypeLogin = 100;
 export const kChatMsgTypeOnline = 101;
 
 /** What the chat server says: "success" with data, or the name of an error. */
-export interface chatreply {
+export interface ChatReply {
   code: string;
   data?: Record<string, unknown>;
 }
@@ -32,7 +32,7 @@ export class chatline {
   private readonly timers = new Map<'heartbeat' | 'answer' | 'retry', number>();
   isOpen = false;
 
-  constructor(private readonly hear: (reply: chatreply) => void) {}
+  constructor(private readonly hear: (reply: ChatReply) => void) {}
 
   connect(): void {
     this.close();
@@ -114,7 +114,7 @@ export class chatline {
   }
 }
 
-function parse(text: string): chatreply | undefined {
-  const reply = recordIn<chatreply>(text);
-  return typeof reply.code === 'string' ? (reply as chatreply) : undefined;
+function parse(text: string): ChatReply | undefined {
+  const reply = recordIn<ChatReply>(text);
+  return typeof reply.code === 'string' ? (reply as ChatReply) : undefined;
 }

@@ -8,11 +8,11 @@ import { player } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { errorcodedef } from '../../net/errorcodedef';
 import { sdkmanager } from '../../net/sdkmanager';
-import { chatline, type chatreply, kChatMsgTypeLocal, kChatMsgTypeSystem, kChatMsgTypeWhisper, kChatMsgTypeWorld } from './chatline';
+import { type ChatReply, chatline, kChatMsgTypeLocal, kChatMsgTypeSystem, kChatMsgTypeWhisper, kChatMsgTypeWorld } from './chatline';
 
 export const kChatMsgContentTypeText = 1;
 
-export interface chatmessage {
+export interface ChatMessage {
   msgType: number;
   contentType: number;
   senderID: number;
@@ -27,7 +27,7 @@ const PUBLIC = [kChatMsgTypeWorld, kChatMsgTypeLocal];
 /** How many messages are kept of each channel, and of each player's whispers. */
 const KEPT = 500;
 
-function messageOf(data: Record<string, unknown>): chatmessage {
+function messageOf(data: Record<string, unknown>): ChatMessage {
   const number = (key: string) => Number(data[key]) || 0;
   const words = String(data.message ?? '');
   return {
@@ -50,8 +50,8 @@ export class chatmanager {
   static readonly instance = new chatmanager(); // lasts: enter() clears it for each player
 
   readonly line = new chatline(reply => this.onMessage(reply));
-  private readonly msgs = new Map<number, chatmessage[]>();
-  private readonly whisperMsgs = new Map<number, chatmessage[]>();
+  private readonly msgs = new Map<number, ChatMessage[]>();
+  private readonly whisperMsgs = new Map<number, ChatMessage[]>();
   private readonly unread = new Set<number>();
 
   /** A role has entered the game. Nothing of the last one stays; the server tells anew what was said lately. */
@@ -82,7 +82,7 @@ export class chatmanager {
   }
 
   /** A channel's messages, the oldest first. Whispers are kept by their sender's id; the player's own under 0. */
-  getMessages(type: number, roleID = 0): readonly chatmessage[] {
+  getMessages(type: number, roleID = 0): readonly ChatMessage[] {
     return (type === kChatMsgTypeWhisper ? this.whisperMsgs.get(roleID) : this.msgs.get(type)) ?? [];
   }
 
@@ -97,12 +97,12 @@ export class chatmanager {
     emit(CHAT_MSG.READ_STATUS);
   }
 
-  private onMessage({ code, data }: chatreply): void {
+  private onMessage({ code, data }: ChatReply): void {
     if (code !== 'success') tipsmanager.instance.flyMsg(errorcodedef.instance.getTextByErrorCode(code) || text('chatNotSent'));
     else if (data) this.insertMsg(messageOf(data));
   }
 
-  private insertMsg(message: chatmessage): void {
+  private insertMsg(message: ChatMessage): void {
     const { msgType, senderID } = message;
     const isOwn = senderID === player.getRoleID();
     const [lists, key] = msgType === kChatMsgTypeWhisper ? [this.whisperMsgs, isOwn ? 0 : senderID] : [this.msgs, msgType];
@@ -117,7 +117,7 @@ export class chatmanager {
     emit(CHAT_MSG.MESSAGE, { data: message });
   }
 
-  private isNew({ msgType, time }: chatmessage): boolean {
+  private isNew({ msgType, time }: ChatMessage): boolean {
     return !time || time > Number(localstoragemanager.instance.getItem(seenKey(msgType)));
   }
 }

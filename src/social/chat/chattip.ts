@@ -10,7 +10,7 @@ import type { c_uitablist } from '../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { chatcell } from './chatcell';
 import { kChatMsgTypeLocal, kChatMsgTypeWorld } from './chatline';
-import { chatmanager, type chatmessage } from './chatmanager';
+import { type ChatMessage, chatmanager } from './chatmanager';
 
 const TABS = [
   { title: 'worldChat', type: kChatMsgTypeWorld },
@@ -74,7 +74,7 @@ export class chattip extends basetip {
     this.btn_send.text = left > 0 ? left.toFixed(1) : text('sendChat');
   }
 
-  private onMessage({ data }: { data: chatmessage }): void {
+  private onMessage({ data }: { data: ChatMessage }): void {
     const isOwn = data.senderID === player.getRoleID();
     if (isOwn) this.unschedule(this.giveBack);
     // given back while it was only slow on its way

@@ -2,12 +2,12 @@
 import { type TextName, text } from '../../foundation/clientdb';
 import { tipsmanager, YES } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
-import { askServer, type holder } from '../../net/waiting';
+import { askServer, type RequestHolder } from '../../net/waiting';
 import { friendmanager } from './friendmanager';
 
 const REFUSALS: Record<'IS_FRIEND' | 'IS_BLOCKED', TextName> = { IS_FRIEND: 'playerIsFriend', IS_BLOCKED: 'playerIsBlacklisted' };
 
-export interface somebody {
+export interface Somebody {
   ID: number;
   name: string;
 }
@@ -21,7 +21,7 @@ export const tellAsked = (name: string, hasAgreed: boolean): void =>
   tipsmanager.instance.flyMsg(text(hasAgreed ? 'isYourFriendNow' : 'friendRequestSent', name));
 
 /** Sends a friend request. `holder` is blocked until the answer; `done` runs when the request has gone through. */
-export function askForFriend(holder: holder, { ID, name }: somebody, done: () => void, refusals = REFUSALS): void {
+export function askForFriend(holder: RequestHolder, { ID, name }: Somebody, done: () => void, refusals = REFUSALS): void {
   const manager = friendmanager.instance;
   if (manager.isFriend(ID)) tipsmanager.instance.refuse(text(refusals.IS_FRIEND, name));
   else if (manager.isPlayerInBlacklist(ID)) tipsmanager.instance.refuse(text(refusals.IS_BLOCKED, name));
@@ -36,7 +36,7 @@ export function askForFriend(holder: holder, { ID, name }: somebody, done: () =>
     );
 }
 
-export function block(holder: object, { ID, name }: somebody, done: () => void): void {
+export function block(holder: object, { ID, name }: Somebody, done: () => void): void {
   const manager = friendmanager.instance;
   const blocked = () => {
     tipsmanager.instance.flyMsg(text('nowOnYourBlacklist', name));
@@ -47,4 +47,4 @@ export function block(holder: object, { ID, name }: somebody, done: () => void):
   else confirm(text('askBlockPlayer', manager.isFriend(ID) ? text('yourFriend') : '', name), send);
 }
 
-const request = (holder: holder, send: () => void, done: () => void): void => askServer(holder, send, isAnswered => isAnswered && done());
+const request = (holder: RequestHolder, send: () => void, done: () => void): void => askServer(holder, send, isAnswered => isAnswered && done());

@@ -5,7 +5,7 @@ import { Server } from '../../net/csdefmanager';
 import { askForGoods } from '../../net/reports';
 import { askServer } from '../../net/waiting';
 import { confirm } from './approaches';
-import { type friend, friendmanager } from './friendmanager';
+import { friendmanager, type ListedPerson } from './friendmanager';
 import { personrow } from './personrow';
 
 export const PAGE = { friend: 0, askfriend: 1, blackList: 2 } as const;
@@ -39,7 +39,7 @@ export class friendcell1 extends personrow {
     });
   }
 
-  setData(who: friend, page: number): void {
+  setData(who: ListedPerson, page: number): void {
     this.showPerson(who);
     this.node_gifts.active = page === PAGE.friend;
     this.node_request.active = page === PAGE.askfriend;

@@ -1,6 +1,6 @@
 import type { Button, Part, Sprite } from '../../engine';
 import { isPlayerOffline } from '../../foundation/timewords';
-import { type friend, friendmanager } from './friendmanager';
+import { friendmanager, type ListedPerson } from './friendmanager';
 import { personrow } from './personrow';
 
 /** Somebody who is recommended. */
@@ -16,7 +16,7 @@ export class friendcell2 extends personrow {
     this.btn_add.onClick(() => this.ask());
   }
 
-  setData(who: friend, isAsked: boolean, ask: () => void): void {
+  setData(who: ListedPerson, isAsked: boolean, ask: () => void): void {
     this.ask = ask;
     this.showPerson(who);
     this.text_online.node.active = !isPlayerOffline(who.interval);

@@ -13,7 +13,7 @@ import type { c_faceicon } from '../../widgets/icons/c_faceicon';
 import { powerLine } from '../../widgets/ranks/rivalrow';
 import { showPresence } from '../presence';
 import { askForFriend, block, confirm } from './approaches';
-import { type friend, friendmanager } from './friendmanager';
+import { friendmanager, type ListedPerson } from './friendmanager';
 
 /** One person of the lists, and all that can be done with him. */
 export class friendinfo extends basetip {
@@ -28,7 +28,7 @@ export class friendinfo extends basetip {
   btn_lineup!: Part<Button>;
   btn_fight!: Part<Button>;
 
-  private who!: friend;
+  private who!: ListedPerson;
 
   override onLoad(): void {
     super.onLoad();
@@ -45,7 +45,7 @@ export class friendinfo extends basetip {
     this.addEvt(NET_EVT.FRIEND_DEL_FRIEND, finish(FRIEND_MSG.DEL_FRIEND));
   }
 
-  override receive(who: friend): void {
+  override receive(who: ListedPerson): void {
     this.who = who;
     this.head.setData(who.face, false, who.ID, undefined, who.frame);
     this.head.setIconTouchEnabled(false);

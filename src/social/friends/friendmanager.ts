@@ -5,17 +5,17 @@ import { setting } from '../../foundation/clientdb';
 import { server } from '../../foundation/ports';
 
 /** Somebody as the lists show him. interval: seconds since he was last online. */
-export interface friend extends Hot {
+export interface ListedPerson extends Hot {
   ID: number;
   interval: number;
 }
-export interface peoplerecord {
+export interface PeopleRecord {
   members: number[];
   hots: ById<Hot>;
 }
 
 /** A list's people, the most recently online first. The time away is fixed when the list arrives: later, those who are online would seem to have left. */
-function peopleOf({ members, hots }: peoplerecord): friend[] {
+function peopleOf({ members, hots }: PeopleRecord): ListedPerson[] {
   const now = server.getNowServerTime();
   const all = members.flatMap(ID => (hots[ID] ? [{ ...hots[ID], ID, interval: now - (hots[ID].heartbeat ?? 0) }] : []));
   return all.sort((a, b) => a.interval - b.interval);
@@ -29,10 +29,10 @@ export class friendmanager extends basemanager {
 
   /** The ids as the server lists them; friends and blocked: what is known of these people. */
   private ids = { friends: [] as readonly number[], blocked: [] as readonly number[] };
-  private friends: friend[] = [];
-  private blocked: friend[] = [];
-  private asking: friend[] = [];
-  private recommended?: friend[];
+  private friends: ListedPerson[] = [];
+  private blocked: ListedPerson[] = [];
+  private asking: ListedPerson[] = [];
+  private recommended?: ListedPerson[];
   private gifts: FriendData['mpDB'] = { mpSend: [], mpRecv: [], mpNum: 0 };
   private recommendTime = 0;
 
@@ -44,22 +44,22 @@ export class friendmanager extends basemanager {
     this.blocked = peopleOf({ members: blacklistDB, hots });
     this.gifts = mpDB;
   }
-  setAskDBdata(record: peoplerecord): void {
+  setAskDBdata(record: PeopleRecord): void {
     this.asking = peopleOf(record);
   }
-  setRecommendDBdata(record: peoplerecord): void {
+  setRecommendDBdata(record: PeopleRecord): void {
     this.recommended = peopleOf(record);
   }
 
   /** The friends; those who have had today's gift come first. */
-  getFriendList(): friend[] {
-    const hasHad = ({ ID }: friend) => Number(this.isAlreadySendMpToFriend(ID));
+  getFriendList(): ListedPerson[] {
+    const hasHad = ({ ID }: ListedPerson) => Number(this.isAlreadySendMpToFriend(ID));
     return [...this.friends].sort((a, b) => hasHad(b) - hasHad(a));
   }
-  getBlackList = (): readonly friend[] => this.blocked;
-  getAskList = (): readonly friend[] => this.asking;
+  getBlackList = (): readonly ListedPerson[] => this.blocked;
+  getAskList = (): readonly ListedPerson[] => this.asking;
   /** Nothing until the server has recommended somebody. */
-  getRecommendList = (): readonly friend[] | undefined => this.recommended;
+  getRecommendList = (): readonly ListedPerson[] | undefined => this.recommended;
 
   getFriendNum = (): number => this.ids.friends.length;
   getMaxFriendNum = (): number => setting('friend_list_max');
@@ -70,8 +70,8 @@ export class friendmanager extends basemanager {
     const playerID = this.blocked.find(blocked => blocked.name === name)?.ID ?? 0;
     return { isinBlack: playerID > 0, playerID };
   }
-  getAskPlayerInfo = (roleID: number): friend | null => this.asking.find(({ ID }) => ID === roleID) ?? null;
-  getRecommendPlayerInfo = (roleID: number): friend | null => this.recommended?.find(({ ID }) => ID === roleID) ?? null;
+  getAskPlayerInfo = (roleID: number): ListedPerson | null => this.asking.find(({ ID }) => ID === roleID) ?? null;
+  getRecommendPlayerInfo = (roleID: number): ListedPerson | null => this.recommended?.find(({ ID }) => ID === roleID) ?? null;
 
   /** Seconds since others were last recommended. */
   getTimeCD = (): number => Math.abs(server.getNowServerTime() - this.recommendTime);
@@ -85,7 +85,7 @@ export class friendmanager extends basemanager {
   /** Whether a friend can be sent a gift: not two a day, and none while an earlier one waits. */
   mayHaveGift = (roleID: number): boolean => !this.isAlreadySendMpToFriend(roleID) && !this.gifts.mpWait?.includes(roleID);
   /** The friends whose gift waits. */
-  getRecvMpList = (): friend[] => this.friends.filter(({ ID }) => this.gifts.mpRecv.includes(ID));
+  getRecvMpList = (): ListedPerson[] => this.friends.filter(({ ID }) => this.gifts.mpRecv.includes(ID));
   getMaxSendMpNum = (): number => setting('friend_send_reward_max');
   getMaxDrawMpNum = (): number => setting('friend_receive_reward_max');
   maySend = (): boolean => this.gifts.mpSend.length < this.getMaxSendMpNum();

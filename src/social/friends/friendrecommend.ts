@@ -6,7 +6,7 @@ import { queryServer } from '../../net/waiting';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { askForFriend } from './approaches';
 import { friendcell2 } from './friendcell2';
-import { type friend, friendmanager } from './friendmanager';
+import { friendmanager, type ListedPerson } from './friendmanager';
 
 const PAUSE = 10;
 
@@ -54,7 +54,7 @@ export class friendrecommend extends basetip {
     this.lv_people.show(people ?? [], friendcell2, (cell, who) => cell.setData(who, this.asked.has(who.ID), () => this.ask(who)));
   }
 
-  private ask(who: friend): void {
+  private ask(who: ListedPerson): void {
     askForFriend(`friend ${who.ID}`, who, () => {
       this.asked.add(who.ID);
       this.redraw();

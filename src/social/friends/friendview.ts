@@ -11,12 +11,12 @@ import type { c_uitablist } from '../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { endAtList } from '../../widgets/popups/fittolist';
 import { friendcell1, PAGE } from './friendcell1';
-import { type friend, friendmanager } from './friendmanager';
+import { friendmanager, type ListedPerson } from './friendmanager';
 
 /** How much higher the number of friends stands above the buttons. */
 const COUNT_RISE = 50;
 /** The three pages, in the order of the tabs. */
-const PAGES: readonly { about: TextName; none: TextName; people(): readonly friend[]; ask?(): void }[] = [
+const PAGES: readonly { about: TextName; none: TextName; people(): readonly ListedPerson[]; ask?(): void }[] = [
   { about: 'aboutFriends', none: 'noFriendsYet', people: () => friendmanager.instance.getFriendList(), ask: () => Server.Friend.queryFriend() },
   { about: 'aboutFriendRequests', none: 'noFriendRequests', people: () => friendmanager.instance.getAskList(), ask: () => Server.Friend.queryAskDB() },
   { about: 'aboutBlacklist', none: 'blacklistEmpty', people: () => friendmanager.instance.getBlackList() },

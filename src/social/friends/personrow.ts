@@ -3,7 +3,7 @@ import { basecomponent } from '../../foundation/basecomponent';
 import type { c_faceicon } from '../../widgets/icons/c_faceicon';
 import { powerLine } from '../../widgets/ranks/rivalrow';
 import { showPresence } from '../presence';
-import type { friend } from './friendmanager';
+import type { ListedPerson } from './friendmanager';
 
 /** Base of the rows in the lists of friends: who somebody is, how strong, and when he was last online. */
 export abstract class personrow extends basecomponent {
@@ -12,9 +12,9 @@ export abstract class personrow extends basecomponent {
   text_power!: Part<Label>;
   text_online!: Part<Label>;
 
-  protected who!: friend;
+  protected who!: ListedPerson;
 
-  protected showPerson(who: friend): void {
+  protected showPerson(who: ListedPerson): void {
     this.who = who;
     this.head.setData(who.face, false, who.ID, undefined, who.frame);
     this.text_name.text = who.name;

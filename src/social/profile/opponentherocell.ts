@@ -5,7 +5,7 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { showFigure } from '../../heroes/figure';
 import { animationOf, playEffect } from '../../widgets/effects';
 import type { c_icon } from '../../widgets/icons/c_icon';
-import type { shownhero } from './shownheroes';
+import type { ShownHero } from './shownheroes';
 
 const SCALE = { hero: 0.76, manual: 0.68, weapon: 0.3 };
 
@@ -18,7 +18,7 @@ export class opponentherocell extends basecomponent {
   btn_hero!: Part<Button>;
   icon!: Part<c_icon>;
 
-  private shown?: shownhero;
+  private shown?: ShownHero;
 
   override onLoad(): void {
     super.onLoad();
@@ -28,7 +28,7 @@ export class opponentherocell extends basecomponent {
   }
 
   /** Without a hero, an empty icon. */
-  setData(shown?: shownhero): void {
+  setData(shown?: ShownHero): void {
     this.shown = shown;
     this.node_stand.active = !!shown;
     this.icon.setItem(shown?.hero);

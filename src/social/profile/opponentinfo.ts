@@ -9,14 +9,14 @@ import type { c_faceicon } from '../../widgets/icons/c_faceicon';
 import { askForFriend, block, tellAsked } from '../friends/approaches';
 import { friendmanager } from '../friends/friendmanager';
 import type { opponentherocell } from './opponentherocell';
-import { shownHeroes, type shownhero } from './shownheroes';
+import { type ShownHero, shownHeroes } from './shownheroes';
 
 const REFUSALS: Record<'IS_FRIEND' | 'IS_BLOCKED', TextName> = { IS_FRIEND: 'opponentIsFriend', IS_BLOCKED: 'opponentIsBlacklisted' };
 const TEAMS = 3;
 /** How much shorter the panel is without the two buttons. */
 const BUTTONS = 90;
 
-export interface profile extends RoleDetail {
+export interface Profile extends RoleDetail {
   source?: unknown;
   /** Despite its name: true where the player may be asked for friendship. */
   isHideFriend?: boolean;
@@ -39,7 +39,7 @@ export class opponentinfo extends basetip {
   text_page!: Part<Label>;
   place!: Part<opponentherocell[]>;
 
-  private heroes: shownhero[] = [];
+  private heroes: ShownHero[] = [];
   private teamIndex = 0;
 
   override onLoad(): void {
@@ -49,7 +49,7 @@ export class opponentinfo extends basetip {
     this.btn_right.onClick(() => this.turn(1));
   }
 
-  override receive(profile: profile): void {
+  override receive(profile: Profile): void {
     this.heroes = shownHeroes(profile);
     this.node_pages.active = !!profile.onlineBattleFormationDB && this.heroes.length > 0;
     this.showPerson(profile);
@@ -57,7 +57,7 @@ export class opponentinfo extends basetip {
     this.offerFriendship(profile);
   }
 
-  private showPerson({ baseInfo, source }: profile): void {
+  private showPerson({ baseInfo, source }: Profile): void {
     const { roleID, name, face, frame, power, alliance_id = 0, alliance_name } = baseInfo;
     this.node_face.setData(Number(face) || 1, false, roleID, source, frame);
     this.node_face.setIconTouchEnabled(false);
@@ -67,7 +67,7 @@ export class opponentinfo extends basetip {
     this.text_power.text = intToString(power);
   }
 
-  private offerFriendship({ baseInfo: { roleID, name }, source, isHideFriend }: profile): void {
+  private offerFriendship({ baseInfo: { roleID, name }, source, isHideFriend }: Profile): void {
     const who = { ID: roleID, name };
     const [add, ban] = [this.btn_add.node, this.btn_block.node];
     add.active = !!isHideFriend && source !== 'chatcell2';

@@ -12,7 +12,7 @@ import { CHAIN } from '../../rules/chi';
 import { CAMP_NAMES } from '../../rules/colours';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { c_icon } from '../../widgets/icons/c_icon';
-import type { shownhero } from './shownheroes';
+import type { ShownHero } from './shownheroes';
 
 const FIGURE_SCALE = 1.75;
 
@@ -40,7 +40,7 @@ export class otherplayerheroinfo extends basetip {
     this.topview.setReturnClick(() => this.close());
   }
 
-  override receive({ hero, equipList, holyList }: shownhero): void {
+  override receive({ hero, equipList, holyList }: ShownHero): void {
     this.showHero(hero);
     for (const [i, icon] of this.equip.entries()) showWorn(icon, equipList[i + 1]);
     showWorn(this.holy, holyList[CHAIN]);

@@ -6,7 +6,7 @@ import type { petdata } from '../../heroes/petdata';
 import { strangersHero } from '../../heroes/strangers';
 import { equipdata } from '../../items/equipment/equipdata';
 
-export interface shownhero {
+export interface ShownHero {
   hero: petdata;
   /** The hero's place in the team, or his slot in a line-up of three teams. */
   index: number;
@@ -18,7 +18,7 @@ export interface shownhero {
 }
 
 /** The heroes of a player's record, in the order of their places. */
-export function shownHeroes(detail: RoleDetail): shownhero[] {
+export function shownHeroes(detail: RoleDetail): ShownHero[] {
   const slots = Object.entries(detail.onlineBattleFormationDB ?? {});
   const shown = Object.entries(detail.pet ?? {}).map(([key, row]) => {
     const svrID = Number(key);
@@ -34,7 +34,7 @@ export function shownHeroes(detail: RoleDetail): shownhero[] {
   return shown.sort((a, b) => a.index - b.index);
 }
 
-function gearOf({ equip = {} }: RoleDetail, place: number): shownhero['equipList'] {
+function gearOf({ equip = {} }: RoleDetail, place: number): ShownHero['equipList'] {
   const worn = Object.entries(equip).filter(([, { owner }]) => place > 0 && owner === place);
   return Object.fromEntries(
     worn.map(([key, row]) => {
@@ -46,7 +46,7 @@ function gearOf({ equip = {} }: RoleDetail, place: number): shownhero['equipList
 }
 
 /** The Chi that a hero wears: in a line-up the one at his slot, else his own. */
-function manualsOf({ holy = {}, holyFormation }: RoleDetail, svrID: number, holySlot?: number): shownhero['holyList'] {
+function manualsOf({ holy = {}, holyFormation }: RoleDetail, svrID: number, holySlot?: number): ShownHero['holyList'] {
   const lent = holySlot === undefined ? undefined : Number(holyFormation?.[holySlot] ?? 0);
   const manual = Object.values(holy).find(({ id, owner }) => (lent === undefined ? owner === svrID : id === lent));
   const record = manual && clientdb.instance.getDataByID(manual.id);

@@ -6,7 +6,7 @@ import { C } from '../../rules/colours';
 import type { c_icon } from './c_icon';
 
 /** have: shown instead of what the player owns. showName: what an empty place is called. */
-export interface costshown extends costentry {
+export interface ShownCost extends costentry {
   have?: number;
   showName?: string;
 }
@@ -18,14 +18,14 @@ export class c_costitem extends basecomponent {
   text_have!: Part<Label>;
   text_need!: Part<Label>;
 
-  private cost: costshown | null = null;
+  private cost: ShownCost | null = null;
 
   override onLoad(): void {
     super.onLoad();
     if (!this.cost) this.updateUI();
   }
 
-  setData(cost: costshown | null): void {
+  setData(cost: ShownCost | null): void {
     this.cost = cost;
     this.updateUI();
   }
@@ -42,7 +42,7 @@ export class c_costitem extends basecomponent {
   }
 
   /** An empty place for a thing that the player is to choose. */
-  showAdd(cost: costshown): void {
+  showAdd(cost: ShownCost): void {
     this.cost = cost;
     this.icon_ts.showAdd();
     this.text_name.text = cost.showName || '???';

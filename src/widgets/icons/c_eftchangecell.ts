@@ -5,7 +5,7 @@ import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import { uihelper } from '../../foundation/uihelper';
 
 /** An attribute before (cur) and after (next) an upgrade; without next it doesn't change. */
-export interface attrgrowth {
+export interface AttrGrowth {
   type: number;
   cur?: number;
   next?: number;
@@ -23,7 +23,7 @@ export class c_eftchangecell extends basecomponent {
   img_arrow!: Part<Sprite>;
   text_next!: Part<Label>;
 
-  setData({ type, cur = 0, next, curcolor, nextcolor }: attrgrowth): void {
+  setData({ type, cur = 0, next, curcolor, nextcolor }: AttrGrowth): void {
     const write = (value: number) => clientdb.instance.getAttrChangeStr(type, value);
     this.setShowData(type, write(cur), write(next || cur));
     if (curcolor) this.text_type.color = this.text_cur.color = curcolor;

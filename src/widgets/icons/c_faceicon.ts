@@ -9,7 +9,7 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { Server } from '../../net/csdefmanager';
 import { isRobot } from '../../rules/neighbours';
-import { type roleprofile, withRobotProfile } from './robotprofile';
+import { type RoleProfile, withRobotProfile } from './robotprofile';
 
 /** A player's face in its frame. A touch opens his profile: this.face.setData(row.face, false, row.roleID, undefined, row.frame). */
 export class c_faceicon extends basecomponent {
@@ -110,7 +110,7 @@ export class c_faceicon extends basecomponent {
     }
     if (this.callback) this.callback();
     else if (this.profile) this.showProfile(this.profile, this.source);
-    else if (isRobot(roleID!)) withRobotProfile(roleID!, (profile: roleprofile) => this.showProfile(profile));
+    else if (isRobot(roleID!)) withRobotProfile(roleID!, (profile: RoleProfile) => this.showProfile(profile));
     else this.ask(roleID!);
   }
 

@@ -7,10 +7,10 @@ import { c_icon } from './c_icon';
 import { rewardcell, showDrop } from './rewardcell';
 
 /** Goods, as goodsOf of src/rules/eventgoods.ts reads them from a row. */
-export type goods = readonly (readonly [id: number, count: number])[];
+export type GoodsList = readonly (readonly [id: number, count: number])[];
 
 /** Fills a line of icons; dress may mark each as taken or locked. */
-export function showGoods(list: hvlistview, goods: goods, dress?: (icon: c_icon) => void): void {
+export function showGoods(list: hvlistview, goods: GoodsList, dress?: (icon: c_icon) => void): void {
   list.show(goods, c_icon, (icon, [objectID, objectCount]) => {
     showDrop(icon, { objectID, objectCount });
     icon.enableIconClick();
@@ -19,21 +19,21 @@ export function showGoods(list: hvlistview, goods: goods, dress?: (icon: c_icon)
 }
 
 /** Fills a list on paper with goods, each with its name below. */
-export const showNamedGoods = (list: hvlistview, goods: goods): void =>
+export const showNamedGoods = (list: hvlistview, goods: GoodsList): void =>
   list.show(goods, rewardcell, (cell, [id, count]) => {
     cell.setData(id, count);
     cell.text_name.color = C.text;
   });
 
 /** Lets the player choose one of these; request claims it by its place, from 1 on. */
-export const chooseOne = (goods: goods, request: (place: number) => void): void =>
+export const chooseOne = (goods: GoodsList, request: (place: number) => void): void =>
   tipsmanager.instance.showChooseTip(
     goods.map(([id, count]) => ({ id, count })),
     (place: number) => askForGoods({}, () => request(place)),
   );
 
 /** What lies in a box that can't be opened yet. */
-export const previewBox = (goods: goods, words: string): void =>
+export const previewBox = (goods: GoodsList, words: string): void =>
   tipsmanager.instance.showBoxRewardTip(
     goods.map(([itemID, itemNum]) => ({ itemID, itemNum })),
     words,

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { clientdb } from '../../foundation/clientdb';
-import { type roleprofile, withRobotProfile } from './robotprofile';
+import { type RoleProfile, withRobotProfile } from './robotprofile';
 
 test('heroes stand in the order of their places, each with his own things and strength', () => {
   const { instance } = clientdb;
@@ -10,7 +10,7 @@ test('heroes stand in the order of their places, each with his own things and st
   instance.setServerCfg({ robot: { 7: { ID: 7, name: 'Bo', level: 20, face: 3, fight: 900, ...stations, ...lists, ...monsters } } });
   const groups = vi.spyOn(instance, 'addMonsterConfig').mockImplementation((_groups, done) => done?.());
   vi.spyOn(instance, 'getMonsterDataById').mockImplementation(id => ({ attr1: id < 2000000 ? 100 : 20, attr51: 5000 }));
-  const found: roleprofile[] = [];
+  const found: RoleProfile[] = [];
   withRobotProfile(7, profile => found.push(profile));
   withRobotProfile(8, profile => found.push(profile));
   expect(found.length).toBe(1);

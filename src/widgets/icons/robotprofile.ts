@@ -12,7 +12,7 @@ const MANUAL_PLACES = 2;
 const LAST_SEEN = 1585637225;
 
 type Numbered<T> = Record<number, T>;
-export interface roleprofile {
+export interface RoleProfile {
   baseInfo: Record<string, number | string>;
   pet: Numbered<object>;
   equip: Numbered<object>;
@@ -21,7 +21,7 @@ export interface roleprofile {
 type Monster = Record<string, number>;
 
 /** Loads the monsters that a robot's heroes are made from, then hands over the profile. Does nothing for an unknown robot. */
-export function withRobotProfile(roleID: number, ready: (profile: roleprofile) => void): void {
+export function withRobotProfile(roleID: number, ready: (profile: RoleProfile) => void): void {
   const robot = clientdb.instance.getBaseVoById_not_Clone('robot', roleID);
   if (!robot) return;
   const monsters = robot.monsterIdTop.flatMap((top, i) => [top, robot.monsterIdBottom[i] ?? 0]).filter(id => id);
@@ -29,8 +29,8 @@ export function withRobotProfile(roleID: number, ready: (profile: roleprofile) =
   clientdb.instance.addMonsterConfig(groups, () => ready(robotProfile(robot, roleID)));
 }
 
-function robotProfile(robot: RowOf<'robot'>, roleID: number): roleprofile {
-  const profile: roleprofile = {
+function robotProfile(robot: RowOf<'robot'>, roleID: number): RoleProfile {
+  const profile: RoleProfile = {
     baseInfo: {
       alliance_id: 0,
       alliance_name: '',

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { engineOn } from '../../../tests/support/bundles';
 import { finger, type Headless, Node, scene } from '../../engine';
-import { hvpageview, type pageviewparams } from './hvpageview';
+import { hvpageview, type PageViewParams } from './hvpageview';
 
 let engine: Headless;
 beforeEach(() => {
@@ -11,7 +11,7 @@ beforeEach(() => {
   engine.step();
 });
 
-function viewOf(items: number, params: pageviewparams = {}) {
+function viewOf(items: number, params: PageViewParams = {}) {
   const view = new hvpageview({ viewRect: { x: -300, y: -200, width: 600, height: 400 }, ...params });
   scene.current.addChild(view);
   const heard: string[] = [];
@@ -43,7 +43,7 @@ test('items fill their pages from the top left', () => {
   ]);
 });
 
-test.for<[string, pageviewparams, number[], number]>([
+test.for<[string, PageViewParams, number[], number]>([
   ['a long drag turns', {}, [-310, -1], 1],
   ['a short one falls back', {}, [-100, -1], 0],
   ['a flick turns', {}, [-40], 1],

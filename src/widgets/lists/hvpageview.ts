@@ -16,7 +16,7 @@ export class hvpageviewitem extends Node {
   }
 }
 
-export interface pageviewparams {
+export interface PageViewParams {
   direction?: number;
   /** The view's box, from its lower left corner. */
   viewRect?: { x: number; y: number; width: number; height: number };
@@ -30,7 +30,7 @@ export interface pageviewparams {
   /** The share of the view that a drag must pass to turn the page. */
   nScrollAutoPercent?: number;
 }
-export interface pageviewevent {
+export interface PageViewEvent {
   name: 'began' | 'moved' | 'pageChange' | 'clicked';
   pageView: hvpageview;
   /** pageIdx and itemIdx both count from 1. */
@@ -53,14 +53,14 @@ export class hvpageview extends Node {
   static readonly DIRECTION_VERTICAL = 1;
   static readonly DIRECTION_HORIZONTAL = 2;
 
-  private readonly viewRect: NonNullable<pageviewparams['viewRect']>;
+  private readonly viewRect: NonNullable<PageViewParams['viewRect']>;
   private readonly column: number;
   private readonly row: number;
   private readonly axis: 'x' | 'y';
   private bCirc: boolean;
   private bBounce = true;
   private _disableScroll = false;
-  private touchListener?: (event: pageviewevent) => void;
+  private touchListener?: (event: PageViewEvent) => void;
 
   private items_: Node[] = [];
   private pages_: Node[] = [];
@@ -70,7 +70,7 @@ export class hvpageview extends Node {
   private bDrag_ = false;
   private speed = 0;
 
-  constructor(private readonly params: pageviewparams = {}) {
+  constructor(private readonly params: PageViewParams = {}) {
     super('hvpageview');
     this.viewRect = params.viewRect || { x: 0, y: 0, width: DESIGN.width, height: DESIGN.height };
     this.column = params.column || 1;
@@ -133,7 +133,7 @@ export class hvpageview extends Node {
 
   // ---- options and commands ----
 
-  onTouch(listener: (event: pageviewevent) => void): this {
+  onTouch(listener: (event: PageViewEvent) => void): this {
     this.touchListener = listener;
     return this;
   }
@@ -271,7 +271,7 @@ export class hvpageview extends Node {
     this.slide(turns ? side : 0, side);
   }
 
-  private tell(name: pageviewevent['name'], hasItem = false, dir?: 'x' | 'y'): void {
+  private tell(name: PageViewEvent['name'], hasItem = false, dir?: 'x' | 'y'): void {
     const pageIdx = this.curPageIdx_ + 1;
     this.touchListener?.({ name, pageView: this, pageIdx, itemIdx: hasItem ? pageIdx : Number.NaN, item: hasItem ? this.getCurPageItem() : undefined, dir });
   }

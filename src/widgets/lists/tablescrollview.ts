@@ -6,7 +6,7 @@ import { WIDGET_EVT } from '../../foundation/eventdef';
 import type { renderbase } from '../../foundation/renderbase';
 
 /** The data of one tab, which its cell receives whole; arr holds the tab's entries. */
-export interface tabrecord {
+export interface TabRecord {
   arr?: readonly unknown[];
 }
 
@@ -26,7 +26,7 @@ export class tablescrollview extends basecomponent {
   scrollmod2 = 0;
 
   private selectNum = 0;
-  private table1Data: readonly tabrecord[] = [];
+  private table1Data: readonly TabRecord[] = [];
   private type2!: Class<renderbase>;
   private tabs: renderbase[] = [];
   private readonly entries: renderbase[] = [];
@@ -42,7 +42,7 @@ export class tablescrollview extends basecomponent {
     this.clear();
   }
 
-  initData(type1: Class<renderbase>, type2: Class<renderbase>, records?: readonly tabrecord[]): void {
+  initData(type1: Class<renderbase>, type2: Class<renderbase>, records?: readonly TabRecord[]): void {
     if (!records?.[0]) return;
     this.clear();
     this.table1Data = records;

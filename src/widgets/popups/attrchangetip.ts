@@ -1,7 +1,7 @@
 import type { Label, Node, Part, RichText, Sprite } from '../../engine';
 import { intInFull } from '../../foundation/amounts';
 import { passingtip } from '../../foundation/passingtip';
-import { type attrchange, tipsmanager } from '../../foundation/tipsmanager';
+import { type AttrChange, tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { C } from '../../rules/colours';
 
@@ -19,7 +19,7 @@ export class attrchangetip extends passingtip {
 
   protected override subject = 'power';
 
-  override receive({ titleData: { oldValue, value, addValue }, changeAttr }: attrchange): void {
+  override receive({ titleData: { oldValue, value, addValue }, changeAttr }: AttrChange): void {
     this.lableAdd.text = addValue ? signed(addValue) : '';
     this.lableAdd.color = colourOf(addValue);
     uihelper.instance.createLabelChangeAct(this.lablePower, oldValue, value, 0.5, '%s');
@@ -28,7 +28,7 @@ export class attrchangetip extends passingtip {
   }
 
   /** Shows the changed attributes below the power, in two lines at most. */
-  private showAttributes(changes: attrchange['changeAttr']): void {
+  private showAttributes(changes: AttrChange['changeAttr']): void {
     const words = changes.map(({ title, value }) => `${title} <color=${colourOf(value)}>${signed(value)}</color>`);
     const inFirst = Math.max(2, Math.ceil(words.length / 2));
     const lines = [words.slice(0, inFirst), words.slice(inFirst)].filter(line => line.length);

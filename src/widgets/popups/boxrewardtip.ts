@@ -3,7 +3,7 @@ import { basetip } from '../../foundation/basetip';
 import { rewardcell } from '../icons/rewardcell';
 import type { hvlistview } from '../lists/hvlistview';
 
-export interface boxreward {
+export interface BoxReward {
   itemID: number;
   itemNum: number;
 }
@@ -20,9 +20,9 @@ export class boxrewardtip extends basetip {
   }
 
   /** data: a list, or entries by number. */
-  override receive({ data, desc = '' }: { data: Readonly<Record<number, boxreward>> | readonly boxreward[]; desc?: string }): void {
+  override receive({ data, desc = '' }: { data: Readonly<Record<number, BoxReward>> | readonly BoxReward[]; desc?: string }): void {
     this.text_desc.text = desc;
-    const rewards: readonly boxreward[] = Object.values(data);
+    const rewards: readonly BoxReward[] = Object.values(data);
     this.lv_item.show(rewards, rewardcell, (cell, { itemID, itemNum }) => cell.setData(itemID, itemNum));
   }
 }

@@ -13,7 +13,7 @@ import { checkPrice } from '../obtain/paying';
 
 const MOST = 99;
 /** An offer: an amount of one thing for an amount of another. */
-type offer = typeof CARD_OFFER;
+type Offer = typeof CARD_OFFER;
 
 /** Buys things for the Card Box, as often as the player can pay and 99 times at most. */
 export class buyitemtip extends basetip {
@@ -39,9 +39,9 @@ export class buyitemtip extends basetip {
     });
   }
 
-  private offer: offer = CARD_OFFER;
+  private offer: Offer = CARD_OFFER;
 
-  override receive(offer: offer = CARD_OFFER): void {
+  override receive(offer: Offer = CARD_OFFER): void {
     this.offer = offer;
   }
   override start(): void {

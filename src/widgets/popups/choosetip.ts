@@ -4,7 +4,7 @@ import { c_rewarditem } from '../icons/c_rewarditem';
 import type { hvlistview } from '../lists/hvlistview';
 import { fitToList } from './fittolist';
 
-interface choice {
+interface Choice {
   id?: number;
   count?: number;
 }
@@ -15,7 +15,7 @@ export class choosetip extends basetip {
   btn_ok!: Part<Button>;
   btn_close!: Part<Button>;
 
-  private choices: { choice: Required<choice>; place: number }[] = [];
+  private choices: { choice: Required<Choice>; place: number }[] = [];
   private chosen = 0;
   private func?: (place: number) => void;
 
@@ -28,7 +28,7 @@ export class choosetip extends basetip {
     });
   }
 
-  override receive({ data, func }: { data: readonly choice[]; func?: (place: number) => void }): void {
+  override receive({ data, func }: { data: readonly Choice[]; func?: (place: number) => void }): void {
     this.func = func;
     // a thing without id or count can't be given
     this.choices = data.flatMap(({ id, count }, i) => (id && count ? [{ choice: { id, count }, place: i + 1 }] : []));

@@ -7,13 +7,13 @@ import { c_rewarditem } from '../icons/c_rewarditem';
 import type { hvlistview } from '../lists/hvlistview';
 import { fitToList } from './fittolist';
 
-interface candidate {
+interface Candidate {
   objectID: number;
   objectNum: number;
 }
 interface Asked {
-  data: { canChoiceList?: readonly candidate[] };
-  callback?: (chosen: candidate) => void;
+  data: { canChoiceList?: readonly Candidate[] };
+  callback?: (chosen: Candidate) => void;
 }
 
 /** The pop-up for choosing one thing from a grid; it appears in the empty place above. A second tap takes the choice back. */
@@ -23,9 +23,9 @@ export class optionalitemstip extends basetip {
   btn_close!: Part<Button>;
   btn_ok!: Part<Button>;
 
-  private candidates: readonly candidate[] = [];
-  private chosen: candidate | null = null;
-  private callback?: (chosen: candidate) => void;
+  private candidates: readonly Candidate[] = [];
+  private chosen: Candidate | null = null;
+  private callback?: (chosen: Candidate) => void;
 
   override onLoad(): void {
     super.onLoad();
@@ -44,7 +44,7 @@ export class optionalitemstip extends basetip {
     fitToList(this, this.lv_item);
   }
 
-  private choose(chosen: candidate | null): void {
+  private choose(chosen: Candidate | null): void {
     this.chosen = chosen;
     if (chosen) {
       this.icon.setItemId(chosen.objectID);

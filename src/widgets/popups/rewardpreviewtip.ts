@@ -4,7 +4,7 @@ import { rewardcell } from '../icons/rewardcell';
 import type { hvlistview } from '../lists/hvlistview';
 import { fitToList } from './fittolist';
 
-interface reward {
+interface Reward {
   id?: number;
   count?: number;
 }
@@ -21,7 +21,7 @@ export class rewardpreviewtip extends basetip {
     this.closeWith(this.btn_close, this.btn_confirm);
   }
 
-  setData(words: string, rewards: readonly reward[]): void {
+  setData(words: string, rewards: readonly Reward[]): void {
     this.text_tips.text = words;
     const shown = rewards.filter(reward => reward.id);
     this.lv_item.show(shown, rewardcell, (cell, { id, count }) => cell.setData(id!, count));

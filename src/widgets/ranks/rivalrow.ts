@@ -6,7 +6,7 @@ import { player } from '../../foundation/ports';
 import type { c_faceicon } from '../icons/c_faceicon';
 import type { rankplace } from './rankplace';
 
-export interface rival {
+export interface Rival {
   roleID: number;
   /** The rank, from 1; 0 or none: not ranked. */
   rank?: number;
@@ -27,7 +27,7 @@ export class rivalrow extends basecomponent {
   text_note!: Part<Label>;
 
   /** Fills the row. line: the score that is ranked by. note: a third line, in soft letters. */
-  showRival({ roleID, rank = 0, name, face, frame }: rival, line: string, note = ''): void {
+  showRival({ roleID, rank = 0, name, face, frame }: Rival, line: string, note = ''): void {
     const isOwn = roleID === player.getRoleID();
     this.ground_own.node.active = isOwn;
     this.place.show(rank);

@@ -21,7 +21,7 @@ import { showDrop } from '../../../widgets/icons/rewardcell';
 import { bountymanager } from '../bountymanager';
 import type { bountybattleparam } from '../duels';
 import { type bountytask, horseOf, jobOf, showTeam } from '../jobs';
-import type { heropick, pickerparams } from './bountyselectpettip';
+import type { HeroPick, PickerParams } from './bountyselectpettip';
 
 const CHANGED: Readonly<Record<number, TextName>> = {
   [SINCE.TAKEN]: 'escortJustRobbed',
@@ -128,11 +128,11 @@ export class bountydispatchtip extends basetip {
   // ---- heroes ----
 
   private chooseFor(slot: number): void {
-    const params: pickerparams = { petID: this.inSlots[slot] ?? 0, chooseList: this._choose, idx: slot + 1 };
+    const params: PickerParams = { petID: this.inSlots[slot] ?? 0, chooseList: this._choose, idx: slot + 1 };
     tipsmanager.instance.showTip('prefab/bounty/bountyselectpettip', params);
   }
 
-  private onPick({ chooseID, index }: heropick): void {
+  private onPick({ chooseID, index }: HeroPick): void {
     this._choose = [...this._choose.filter(kind => kind !== this.inSlots[index - 1]), chooseID];
     this.inSlots[index - 1] = chooseID;
     this.redraw();

@@ -5,14 +5,14 @@ import { NET_EVT } from '../../../foundation/eventdef';
 import { emit } from '../../../foundation/eventmanager';
 import type { herosummary } from '../../../heroes/pieces/herosummary';
 import type { dispatchcandidate } from '../bountymanager';
-import type { heropick } from './bountyselectpettip';
+import type { HeroPick } from './bountyselectpettip';
 
 /** A hero who could go with a cart, unless he is with one already. */
 export class bountyselectpetcell extends basecomponent {
   summary!: Part<herosummary>;
   btn_choose!: Part<Button>;
 
-  private pick?: heropick;
+  private pick?: HeroPick;
 
   override onLoad(): void {
     super.onLoad();

@@ -4,7 +4,7 @@ import { herochooser } from '../../../heroes/pieces/herochooser';
 import { bountymanager } from '../bountymanager';
 import { bountyselectpetcell } from './bountyselectpetcell';
 
-export interface pickerparams {
+export interface PickerParams {
   /** The kind of the hero in the slot, or 0. */
   petID: number;
   chooseList: readonly number[];
@@ -12,21 +12,21 @@ export interface pickerparams {
   idx: number;
 }
 /** What BOUNTY_CHOOSE_PET says: a kind, and the slot. */
-export interface heropick {
+export interface HeroPick {
   chooseID: number;
   index: number;
 }
 
 /** Chooses the hero for one slot of a cart's team. */
 export class bountyselectpettip extends herochooser {
-  private params!: pickerparams;
+  private params!: PickerParams;
 
   override onLoad(): void {
     super.onLoad();
     this.addEvt(NET_EVT.BOUNTY_CHOOSE_PET, () => this.hide());
   }
 
-  override receive(params: pickerparams): void {
+  override receive(params: PickerParams): void {
     const current = petmanager.instance.getPetByTypeID(params.petID);
     this.params = params;
     this.showChoice(!!current);

@@ -16,9 +16,9 @@ import { clamp } from '../../../rules/maths';
 import { tanbaomanager, type tanbaomapdata } from '../tanbaomanager';
 
 /** The states in which a place is drawn; each has a ring of its own colour. */
-type look = 'shut' | 'empty' | 'gift' | 'go' | 'busy' | 'done' | 'lost';
+type Look = 'shut' | 'empty' | 'gift' | 'go' | 'busy' | 'done' | 'lost';
 
-function lookOf(map: tanbaomapdata): look {
+function lookOf(map: tanbaomapdata): Look {
   const hunt = tanbaomanager.instance;
   if (map.lockDay) return 'shut';
   if (hunt.hasIssue(map, TANBAO_ISSUE_TYPE.NORMAL)) return 'gift';
@@ -45,7 +45,7 @@ export class cell_inlet extends basecomponent {
   bar_time!: Part<ProgressBar>;
 
   private map!: tanbaomapdata;
-  private look?: look;
+  private look?: Look;
 
   override onLoad(): void {
     super.onLoad();
@@ -77,7 +77,7 @@ export class cell_inlet extends basecomponent {
     this.bar_time.node.active = look === 'busy';
     if (!issue) return;
 
-    const words: Partial<Record<look, () => string>> = {
+    const words: Partial<Record<Look, () => string>> = {
       gift: () => text('huntPointsGained', intToString(issue.param1[0])),
       go: () => text('sendHuntTeam'),
       busy: () => formatclock(left, 3),

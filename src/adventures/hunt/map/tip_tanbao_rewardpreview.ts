@@ -1,6 +1,6 @@
 import type { Button, Label, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
-import { type goods, showNamedGoods } from '../../../widgets/icons/goods';
+import { type GoodsList, showNamedGoods } from '../../../widgets/icons/goods';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 
 /** What lies in a daily box that can't be opened now, and why it can't. */
@@ -15,7 +15,7 @@ export class tip_tanbao_rewardpreview extends basetip {
     this.closeWith(this.btn_close);
   }
 
-  override receive({ rewardList, conditionStr, state }: { rewardList: goods; conditionStr: string; state: string }): void {
+  override receive({ rewardList, conditionStr, state }: { rewardList: GoodsList; conditionStr: string; state: string }): void {
     this.text_condition.text = conditionStr;
     this.text_state.text = state;
     showNamedGoods(this.lv_item, rewardList);

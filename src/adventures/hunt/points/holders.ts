@@ -15,7 +15,7 @@ export const isOfOwnGuild = ({ tmpRoleInfo }: tanbaopointdata): boolean =>
   guildmanager.instance.isMember() && tmpRoleInfo?.allianceId === guildmanager.instance.getBaseInfo().alliance_id;
 
 /** The parts of a layout that show a point's holder. */
-export interface spotview {
+export interface SpotView {
   img_spot: Sprite;
   node_figure: Node;
   node_special: Node;
@@ -24,7 +24,7 @@ export interface spotview {
   text_server: Label;
 }
 
-export function showSpot(view: spotview, point: tanbaopointdata): void {
+export function showSpot(view: SpotView, point: tanbaopointdata): void {
   const holder = isHeld(point) ? point.tmpRoleInfo : undefined;
   const { special } = tanbaomanager.instance.getPointCfgBySlotId(point.slotId);
   view.img_spot.path = `ui/tanbao/spot_${special ? 'prime' : 'plain'}`;

@@ -10,7 +10,7 @@ import { type advertbutton, offerOf } from '../../../widgets/advertbutton';
 import { checkPrice } from '../../../widgets/obtain/paying';
 import { miningmanager } from '../miningmanager';
 import type { c_smelter } from './c_smelter';
-import type { smeltresult } from './tip_mining_smeltcomplete';
+import type { SmeltResult } from './tip_mining_smeltcomplete';
 
 /** The row of furnaces, and a large view of the one that is melting, with its time and the ways to hurry it. */
 export class furnaceyard extends basecomponent {
@@ -33,7 +33,7 @@ export class furnaceyard extends basecomponent {
       if (checkPrice([{ itemId, need: 1 }])) tipsmanager.instance.showSmelterInfo(this.ts_curSmelter.getData());
     });
     for (const smelter of this.smelter) smelter.onTouch(this.smelter);
-    this.addEvt(NET_EVT.MINING_SMELT_COMPLETE, (result: smeltresult) => tipsmanager.instance.showTip('prefab/mining/tip_mining_smeltcomplete', result));
+    this.addEvt(NET_EVT.MINING_SMELT_COMPLETE, (result: SmeltResult) => tipsmanager.instance.showTip('prefab/mining/tip_mining_smeltcomplete', result));
     this.keepDrawn(this.updateView);
     this.eachSecond(this.redraw);
   }

@@ -18,7 +18,7 @@ import { showIcon } from '../../../widgets/showicon';
 import { miningmanager } from '../miningmanager';
 import { showOre, showOreName } from './showore';
 
-export interface smeltresult extends Dropped {
+export interface SmeltResult extends Dropped {
   materialID: number;
   /** OPENIRON_MAIN_VIEW if the ore was cracked with a wedge; another result may then follow. */
   fromType?: number;
@@ -43,7 +43,7 @@ export class tip_mining_smeltcomplete extends basetip {
   protected override _isCanTouchMask = false;
   override isHideOtherTip = false;
 
-  private result!: smeltresult;
+  private result!: SmeltResult;
   private skipAni = false;
 
   override onLoad(): void {
@@ -54,10 +54,10 @@ export class tip_mining_smeltcomplete extends basetip {
       this.node_skip.node.child('mark')!.active = this.skipAni;
     });
     this.btn_again.onClick(() => checkPrice([this.price]) && askForGoods(this, () => Server.Dig.openIron(this.result.materialID, 1)));
-    this.addEvt(NET_EVT.MINING_OPEN_IRON, (result: smeltresult) => this.receive({ ...result, fromType: S.OPENIRON_MAIN_VIEW }));
+    this.addEvt(NET_EVT.MINING_OPEN_IRON, (result: SmeltResult) => this.receive({ ...result, fromType: S.OPENIRON_MAIN_VIEW }));
   }
 
-  override receive(result: smeltresult): void {
+  override receive(result: SmeltResult): void {
     this.result = result;
     showOre(this.node_ore, result.materialID);
     showOreName(this.text_name, result.materialID);

@@ -7,7 +7,7 @@ import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { miningmanager } from '../miningmanager';
 import { cell_openiron_icon } from './cell_openiron_icon';
-import type { smeltresult } from './tip_mining_smeltcomplete';
+import type { SmeltResult } from './tip_mining_smeltcomplete';
 
 /** The screen on which a wedge cracks an ore of its age at once, without digging or a furnace. */
 export class view_openiron_main extends baseview {
@@ -20,7 +20,7 @@ export class view_openiron_main extends baseview {
   override onLoad(): void {
     super.onLoad();
     this.node_topview.setHelpCfg(S.OPENIRON_MAIN_VIEW);
-    this.addEvt(NET_EVT.MINING_OPEN_IRON, (result: smeltresult) => {
+    this.addEvt(NET_EVT.MINING_OPEN_IRON, (result: SmeltResult) => {
       if (!this.resultTip?.isValid)
         tipsmanager.instance.showTip('prefab/mining/tip_mining_smeltcomplete', { ...result, fromType: S.OPENIRON_MAIN_VIEW }, tip => (this.resultTip = tip));
     });

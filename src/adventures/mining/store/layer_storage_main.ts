@@ -6,7 +6,7 @@ import { tipsmanager } from '../../../foundation/tipsmanager';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 
 /** tip: reopen the pop-up of the entry at `index`, from which the player had left. */
-export interface storageparams {
+export interface StorageParams {
   tip?: boolean;
   index?: number;
 }
@@ -22,7 +22,7 @@ export class layer_storage_main extends basepagecontent {
     for (const [index, button] of this.btn.entries()) button.onClick(() => this.open(index));
   }
 
-  override updatePage({ tip, index = 0 }: storageparams = {}): void {
+  override updatePage({ tip, index = 0 }: StorageParams = {}): void {
     if (tip) this.open(index);
   }
 

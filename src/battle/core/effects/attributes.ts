@@ -2,7 +2,7 @@
 import { AttrIDEnum, attrField, setTypeAttr } from '../../../rules/attributes';
 import { COUNTED, RECEIVER, SIDE } from '../../../rules/battleeffects';
 import type { basesoldier } from '../basesoldier';
-import type { effectentity, effectkind } from '../effectentity';
+import type { EffectKind, effectentity } from '../effectentity';
 import { changeAttr, chosen, isSparedBoss, share } from './change';
 
 const { ATK, HP, DEF1, DEF2, DEF, ANG, HPPER, SUBHURT, ADDHURT } = AttrIDEnum;
@@ -16,7 +16,7 @@ function give(e: effectentity<'attr'>, value: number): boolean {
 }
 
 /** An attribute (or energy) changes by an amount that is drawn between the least and the most. */
-export const effectentityattr: effectkind<'attr'> = {
+export const effectentityattr: EffectKind<'attr'> = {
   active(e) {
     e.value = e.battle.dice.getRandomNum(e.p.least, e.p.most);
     if (give(e, e.value)) e.buff.chekShowArtifactSuitIcon();
@@ -53,7 +53,7 @@ function followGrowth(e: effectentity<'attrchange'>) {
 }
 
 /** For every step by which an attribute has grown since the start, another gains a share. */
-export const effectentityattrchange: effectkind<'attrchange'> = {
+export const effectentityattrchange: EffectKind<'attrchange'> = {
   active: followGrowth,
   update: followGrowth,
   destroy(e) {
@@ -68,7 +68,7 @@ const ownShare = (soldier: basesoldier, type: number, rate: number) => {
 };
 
 /** The caster lends a share of his attribute, and keeps it himself. */
-export const effectentityattrshare: effectkind<'attrshare'> = {
+export const effectentityattrshare: EffectKind<'attrshare'> = {
   active(e) {
     const { attribute, rate } = e.p;
     if (isSparedBoss(e.soldier, attribute)) return;
@@ -86,7 +86,7 @@ function transform(e: effectentity<'attrtransform'>, sign: number) {
 }
 
 /** A share of one attribute strengthens another; the first may lose it. */
-export const effectentityattrtransform: effectkind<'attrtransform'> = {
+export const effectentityattrtransform: EffectKind<'attrtransform'> = {
   active(e) {
     e.value = ownShare(e.soldier, e.p.from, e.p.rate);
     transform(e, 1);
@@ -116,7 +116,7 @@ function move(e: effectentity<'stealattr'>, from: basesoldier | undefined, to: b
 }
 
 /** By chance, takes an amount of an attribute (or energy) from the bearer, for the caster or for one of his side. */
-export const effectentitystealattr: effectkind<'stealattr'> = {
+export const effectentitystealattr: EffectKind<'stealattr'> = {
   active(e) {
     if (e.battle.dice.hits(e.p.chance) && !e.soldier.isDead) {
       const allies = e.p.receiver === RECEIVER.stealattr.ALLY_OF_CASTER ? e.battle.living(e.atkSoldier.side) : [];
@@ -138,7 +138,7 @@ function takeBack(e: effectentity<'personcount'>) {
 }
 
 /** Some fighters gain an amount of an attribute for each living, or each fallen, fighter of a side. */
-export const effectentitypersoncount: effectkind<'personcount'> = {
+export const effectentitypersoncount: EffectKind<'personcount'> = {
   onPersonCount(e, opportunity) {
     if (opportunity !== e.p.opportunity) return;
     takeBack(e);

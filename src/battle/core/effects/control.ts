@@ -1,13 +1,13 @@
 // Effects that hold a fighter in a state or protect him: buffpart asks them whenever it must know.
 import { LOCK_END, MATCH, OF, OPPORTUNITY, STATE } from '../../../rules/battleeffects';
-import type { effectentity, effectkind } from '../effectentity';
+import type { EffectKind, effectentity } from '../effectentity';
 import { matches, share } from './change';
 
 /** Row of battleres: "immune". */
 const IMMUNE = 11120;
 
 /** Stun, petrify, silence, stopped energy, taunt, chaos, block or iron wall. */
-export const effectentitycontrol: effectkind<'control'> = {
+export const effectentitycontrol: EffectKind<'control'> = {
   isBarred(e) {
     const isBarred = e.soldier.buff.isImmunityByType(e.p.state, e.atkSoldier);
     if (isBarred) e.buff.showEftRes(IMMUNE);
@@ -42,7 +42,7 @@ export const effectentitycontrol: effectkind<'control'> = {
 };
 
 /** Immune to one state, or to shares of hit points, by chance. */
-export const effectentityimmunity: effectkind<'immunity'> = {
+export const effectentityimmunity: EffectKind<'immunity'> = {
   active: e => e.buff.chekShowArtifactSuitIcon(),
   isImmunityByType: (e, type) => type === e.p.against && e.battle.dice.hits(e.p.chance),
 };
@@ -55,14 +55,14 @@ function disregards(e: effectentity<'ignorebuff'>, id: number, opportunity: numb
 }
 
 /** At an opportunity the bearer disregards some buffs or effects, by chance. */
-export const effectentityignorebuff: effectkind<'ignorebuff'> = {
+export const effectentityignorebuff: EffectKind<'ignorebuff'> = {
   checkIgnoreBuffByBuff: (e, buff, opportunity) => disregards(e, buff.getBuffID(), opportunity),
   checkIgnoreBuffByEffect: (e, other, opportunity) =>
     disregards(e, e.p.match === MATCH.KIND ? other.getGroupID() : e.p.match === MATCH.EFFECT ? other.getEffectID() : -1, opportunity),
 };
 
 /** When a blow would bring the bearer below a threshold, it leaves him a fixed rest, by chance. */
-export const effectentitylockhp: effectkind<'lockhp'> = {
+export const effectentitylockhp: EffectKind<'lockhp'> = {
   calcLockHpDamage(e, damage) {
     const { chance, isFlat, threshold, isLastPoint, restRate, endsAt } = e.p;
     if (!e.battle.dice.hits(chance)) return 0;
@@ -89,7 +89,7 @@ function shieldBase({ p, soldier, atkSoldier }: effectentity<'shields'>): number
 }
 
 /** A shield of a flat amount and a share. It takes up damage, and a part of that heals. */
-export const effectentityshields: effectkind<'shields'> = {
+export const effectentityshields: EffectKind<'shields'> = {
   active(e) {
     e.value = Math.max(0, share(shieldBase(e), e.p.rate, e.p.flat));
     e.soldier.refreshBar();

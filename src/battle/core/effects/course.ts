@@ -1,11 +1,11 @@
 // Effects on the course of the battle: an extra skill, another place on the grid.
 import { G_BATTLE_COL, SOLDIER_SIDE } from '../../../rules/battle';
 import { MOVE, SKILL } from '../../../rules/battleeffects';
-import type { effectentity, effectkind } from '../effectentity';
+import type { EffectKind, effectentity } from '../effectentity';
 import { column, row } from '../findtarget';
 
 /** By chance the bearer gains a turn with his normal skill, his big one or another. */
-export const effectentitynextskill: effectkind<'nextskill'> = {
+export const effectentitynextskill: EffectKind<'nextskill'> = {
   active(e) {
     const { skill } = e.soldier;
     const { type, chance } = e.p;
@@ -46,4 +46,4 @@ function move(e: effectentity<'changepos'>) {
 }
 
 /** Knocks the bearer back, pulls him forward or gathers others behind him, now and with every hit on him. */
-export const effectentitychangepos: effectkind<'changepos'> = { active: move, checkEffectBySelf: move };
+export const effectentitychangepos: EffectKind<'changepos'> = { active: move, checkEffectBySelf: move };

@@ -2,7 +2,7 @@
 import { BATTLE_EFFECTS, BUFF_TYPE, OF, OPPORTUNITY, RELEASE } from '../../../rules/battleeffects';
 import { constants } from '../../../rules/constants';
 import type { basesoldier } from '../basesoldier';
-import type { effectentity, effectkind } from '../effectentity';
+import type { EffectKind, effectentity } from '../effectentity';
 import type { BuffRow, Effect } from '../tables';
 import { chosen, matches, share } from './change';
 
@@ -35,7 +35,7 @@ function tick(e: effectentity<'added'>) {
 }
 
 /** Hurts every round by a share and a flat amount, or adds them to the blows that the bearer takes or deals. */
-export const effectentityadded: effectkind<'added'> = {
+export const effectentityadded: EffectKind<'added'> = {
   active(e) {
     if (e.p.isAtOnce) tick(e);
   },
@@ -61,7 +61,7 @@ function bounceStat({ attr }: basesoldier, which: number): number {
 }
 
 /** Gives back a share of a blow and of the bearer's own strength, by chance. */
-export const effectentitybounce: effectkind<'bounce'> = {
+export const effectentitybounce: EffectKind<'bounce'> = {
   checkEffectBySelf(e, hit) {
     const { source, flat, rate, stat, statFlat, statRate, chance } = e.p;
     if (!matches(source, hit.dmgType)) return;
@@ -75,7 +75,7 @@ export const effectentitybounce: effectkind<'bounce'> = {
 };
 
 /** Changes damage (and heals) that the bearer takes or deals, after everything else. */
-export const effectentityhurtaddrelief: effectkind<'hurtaddrelief'> = {
+export const effectentityhurtaddrelief: EffectKind<'hurtaddrelief'> = {
   calcFinalDamage(e, { cacuData, dmgType, dmgCount }, role) {
     if (role !== e.p.role || !matches(e.p.source, dmgType) || !matches(e.p.aimedAt, dmgCount)) return;
     cacuData.dmg += share(cacuData.dmg, e.p.rate);
@@ -110,7 +110,7 @@ function shield(soldier: basesoldier, amount: number, caster: basesoldier) {
 }
 
 /** Sums what the bearer suffers; at the end a share of it hurts, shields or heals some fighters. */
-export const effectentityhurtchange: effectkind<'hurtchange'> = {
+export const effectentityhurtchange: EffectKind<'hurtchange'> = {
   onHurtTotal(e, dmg) {
     e.value += dmg;
   },
@@ -126,7 +126,7 @@ export const effectentityhurtchange: effectkind<'hurtchange'> = {
 };
 
 /** Blows of the bearer ignore a share of one or both defences, by chance. */
-export const effectentityneglectdef: effectkind<'neglectdef'> = {
+export const effectentityneglectdef: EffectKind<'neglectdef'> = {
   getNeglectDefResult(e, defence, source) {
     if (!matches(e.p.source, source) || !e.battle.dice.hits(e.p.chance)) return 0;
     e.buff.chekShowArtifactSuitIcon();
@@ -135,4 +135,4 @@ export const effectentityneglectdef: effectkind<'neglectdef'> = {
 };
 
 /** Does nothing by itself. */
-export const effectentityhurttransfer: effectkind<'hurttransfer'> = {};
+export const effectentityhurttransfer: EffectKind<'hurttransfer'> = {};

@@ -1,6 +1,6 @@
 // Effects that heal, or change how much heals bring.
 import { HEALED, OF } from '../../../rules/battleeffects';
-import type { effectentity, effectkind } from '../effectentity';
+import type { EffectKind, effectentity } from '../effectentity';
 import { share } from './change';
 
 function cureBase({ p, soldier, atkSoldier }: effectentity<'cure'>): number {
@@ -17,10 +17,10 @@ function heal(e: effectentity<'cure'>) {
 }
 
 /** Heals at once and at the end of every round, by a share and a flat amount. */
-export const effectentitycure: effectkind<'cure'> = { active: heal, update: heal };
+export const effectentitycure: EffectKind<'cure'> = { active: heal, update: heal };
 
 /** Heals bring more or less. */
-export const effectentitycureadd: effectkind<'cureadd'> = {
+export const effectentitycureadd: EffectKind<'cureadd'> = {
   getCureResultValue(e, amount) {
     e.buff.chekShowArtifactSuitIcon();
     return share(amount, e.p.rate);
@@ -28,7 +28,7 @@ export const effectentitycureadd: effectkind<'cureadd'> = {
 };
 
 /** When somebody of a side is healed, the bearer loses a share of it, or gains one when the rate is below 0. */
-export const effectentitycuretransform: effectkind<'curetransform'> = {
+export const effectentitycuretransform: EffectKind<'curetransform'> = {
   onCure(e, healed, dmg) {
     if (healed.side !== (e.p.healed === HEALED.ALLY ? e.soldier.side : e.p.healed === HEALED.FOE ? e.soldier.enemySide : 0)) return;
     e.soldier.addHp(share(Math.ceil(dmg), e.p.rate), e.soldier, true);
@@ -36,7 +36,7 @@ export const effectentitycuretransform: effectkind<'curetransform'> = {
 };
 
 /** Every blow heals the bearer, by a share and a flat amount. */
-export const effectentitygetblood: effectkind<'getblood'> = {
+export const effectentitygetblood: EffectKind<'getblood'> = {
   checkEffectByAtker(e, _defender, hit) {
     const { soldier } = e;
     const { of, rate, flat } = e.p;

@@ -1,6 +1,6 @@
 // What each kind of effect does. A new kind is a line in src/rules/battleeffects.ts, one record of hooks and one line here.
 import type { EffectName } from '../../../rules/battleeffects';
-import type { effectkind } from '../effectentity';
+import type { EffectKind } from '../effectentity';
 import {
   effectentityattr,
   effectentityattrchange,
@@ -22,7 +22,7 @@ import {
 import { effectentitycure, effectentitycureadd, effectentitycuretransform, effectentitygetblood } from './healing';
 import { effectentitybyatkadd, effectentityhurtsource, effectentitypassive, effectentitystatus } from './triggers';
 
-export const effectkinds: { readonly [K in EffectName]: effectkind<K> } = {
+export const effectkinds: { readonly [K in EffectName]: EffectKind<K> } = {
   attr: effectentityattr,
   control: effectentitycontrol,
   getblood: effectentitygetblood,

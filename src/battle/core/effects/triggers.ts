@@ -1,7 +1,7 @@
 // Effects that give further buffs when something happens in the battle.
 import { BLOW, MEASURE, RECEIVER, SUBJECT, TEST } from '../../../rules/battleeffects';
 import type { basesoldier } from '../basesoldier';
-import type { effectentity, effectkind } from '../effectentity';
+import type { EffectKind, effectentity } from '../effectentity';
 import { chosen, matches } from './change';
 
 /** Rolls for each of an effect's buffs by itself and gives what hits; answers whether any did. A buff without a chance never comes. */
@@ -16,7 +16,7 @@ function give(e: effectentity<'hurtsource' | 'status' | 'passive'>, target: base
 }
 
 /** Who hits the bearer gets buffs, or gives them to him; one chance for all of them. */
-export const effectentitybyatkadd: effectkind<'byatkadd'> = {
+export const effectentitybyatkadd: EffectKind<'byatkadd'> = {
   checkEffectBySelf(e, { atker }) {
     if (!e.battle.dice.hits(e.p.chance)) return;
     const [target, caster] = e.p.receiver === RECEIVER.byatkadd.BEARER ? [e.soldier, atker] : [atker, e.soldier];
@@ -28,7 +28,7 @@ export const effectentitybyatkadd: effectkind<'byatkadd'> = {
 };
 
 /** Before or after a blow from a wanted source, at a wanted number of targets, some fighters get buffs. */
-export const effectentityhurtsource: effectkind<'hurtsource'> = {
+export const effectentityhurtsource: EffectKind<'hurtsource'> = {
   onHurtSource(e, opportunity, dmgType, dmgCount) {
     if (opportunity !== e.p.opportunity || !matches(e.p.source, dmgType) || !matches(e.p.aimedAt, dmgCount)) return;
     for (const soldier of chosen(e)) give(e, soldier);
@@ -37,7 +37,7 @@ export const effectentityhurtsource: effectkind<'hurtsource'> = {
 };
 
 /** After a blow that kills, that is critical, that meets somebody with a buff …, the bearer or who was struck gets buffs. */
-export const effectentitystatus: effectkind<'status'> = {
+export const effectentitystatus: EffectKind<'status'> = {
   onBlow(e, moment, status, hit) {
     const { wanted } = e.p;
     if (moment !== e.p.moment) return;
@@ -76,7 +76,7 @@ function isMet(e: effectentity<'passive'>, positions: readonly number[]): boolea
 }
 
 /** At an opportunity and under a condition, some fighters get buffs. */
-export const effectentitypassive: effectkind<'passive'> = {
+export const effectentitypassive: EffectKind<'passive'> = {
   activePassive(e, opportunity, positions = []) {
     if (opportunity !== e.p.opportunity || !isMet(e, positions)) return;
     const results = chosen(e).map(target => give(e, target));

@@ -7,7 +7,7 @@ import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { thingcell } from '../../pieces/thingcell';
 import { freeHeroes } from './explorers';
 
-export interface dispatchparams {
+export interface DispatchParams {
   /** A row of activetaskcondition. */
   condition: object;
   /** The slot being chosen for, from 0. */
@@ -26,11 +26,11 @@ export class artifactdispatchtip extends basetip {
   node_none!: Part<Node>;
   btn_ok!: Part<Button>;
 
-  private asked!: dispatchparams;
+  private asked!: DispatchParams;
   private choice?: petdata;
   private camp = 0;
 
-  override receive(asked: dispatchparams): void {
+  override receive(asked: DispatchParams): void {
     const { index, choose, callback } = (this.asked = asked);
     const answer = (hero?: petdata) => {
       callback(hero);

@@ -17,7 +17,7 @@ import { exploreCountLine } from './artifactbattletip';
 import { asExplorer, freeHeroes, luckOf } from './explorers';
 import { bossOf, type floorbadge } from './floorbadge';
 import { librarymanager } from './librarymanager';
-import { findsOf, type floorrow } from './wing';
+import { findsOf, type LibraryFloorRow } from './wing';
 
 const PITCH = { slot: 140, mark: 110 };
 
@@ -38,7 +38,7 @@ export class artifactexploretip extends basetip {
   node_glow!: Part<Node>;
   btn_explore!: Part<Button>;
 
-  private floor!: floorrow;
+  private floor!: LibraryFloorRow;
   private condition!: RowOf<'activetaskcondition'>;
   /** The party, by slot. */
   private chosen: (petdata | undefined)[] = [];

@@ -3,13 +3,13 @@ import { basecomponent } from '../../../foundation/basecomponent';
 import { clientdb, type RowOf, text } from '../../../foundation/clientdb';
 import { qualityColour } from '../../../foundation/qualitycolour';
 import { uihelper } from '../../../foundation/uihelper';
-import type { floorrow } from './wing';
+import type { LibraryFloorRow } from './wing';
 
 /** The rim pictures, by quality from 2 on. */
 const RIMS = ['ui/yao/yao_004', 'ui/yao/yao_005', 'ui/yao/yao_002', 'ui/yao/yao_003', 'ui/yao/yao_001', 'ui/yao/yao_012'];
 
-export const bossOf = ({ petId }: floorrow): RowOf<'pet'> => clientdb.instance.getBaseVoById_not_Clone('pet', petId || 10001)!;
-export function showFloorName(label: Label, { difficulty, quality }: floorrow): void {
+export const bossOf = ({ petId }: LibraryFloorRow): RowOf<'pet'> => clientdb.instance.getBaseVoById_not_Clone('pet', petId || 10001)!;
+export function showFloorName(label: Label, { difficulty, quality }: LibraryFloorRow): void {
   label.text = text('floorNumber', difficulty);
   label.color = qualityColour(quality);
 }
@@ -21,7 +21,7 @@ export class floorbadge extends basecomponent {
   img_rim!: Part<Sprite>;
   text_floor!: Part<Label>;
 
-  show(floor: floorrow, isGray = false): void {
+  show(floor: LibraryFloorRow, isGray = false): void {
     this.img_ground.path = uihelper.instance.getIconBottomRes(floor.quality);
     this.img_boss.path = uihelper.instance.getIconResByCode(bossOf(floor).code1);
     this.img_rim.path = RIMS[floor.quality - 2];

@@ -1,5 +1,5 @@
 // The Lost Library ("artifact copy"): floors to win and to explore, from which Secret Arts come.
-import { type battlestart, registerBattleType } from '../../../battle/battletypes';
+import { type BattleStart, registerBattleType } from '../../../battle/battletypes';
 import { loadFoes } from '../../../battle/fightlists';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { entering } from '../../../main/ports';
@@ -9,11 +9,11 @@ import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { foeTeams } from '../../../rules/library';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import { librarymanager } from './librarymanager';
-import type { floorrow } from './wing';
+import type { LibraryFloorRow } from './wing';
 
 const BACKGROUND = 4009;
 
-const floorOf = ({ enemyData }: battlestart) => enemyData as floorrow;
+const floorOf = ({ enemyData }: BattleStart) => enemyData as LibraryFloorRow;
 
 export function install(): void {
   entering.add(() => librarymanager.instance.queryCopyDB());

@@ -6,7 +6,7 @@ import { Server } from '../../../net/csdefmanager';
 import { queryServer } from '../../../net/waiting';
 import { BOOKS } from '../../../rules/arts';
 import { pays } from '../../../rules/eventgoods';
-import { type floorrow, floorsOf, wing } from './wing';
+import { floorsOf, type LibraryFloorRow, wing } from './wing';
 
 /** How far the player is in each wing of the Lost Library. */
 export class librarymanager extends basemanager {
@@ -29,9 +29,9 @@ export class librarymanager extends basemanager {
   getArtifactCopyDB = (): ById<ArtifactExplore> | undefined => this._artifactCopyDB;
 
   getMapCount = (groupID: number): number => floorsOf(groupID).length;
-  getMapDataByDiffID = (groupID: number, floor: number): floorrow | null => floorsOf(groupID).find(({ difficulty }) => difficulty === floor) ?? null;
+  getMapDataByDiffID = (groupID: number, floor: number): LibraryFloorRow | null => floorsOf(groupID).find(({ difficulty }) => difficulty === floor) ?? null;
   /** A floor by its id; without one, the wing's first. */
-  getMapData = (groupID: number, mapID?: number | null): floorrow | null =>
+  getMapData = (groupID: number, mapID?: number | null): LibraryFloorRow | null =>
     mapID ? (floorsOf(groupID).find(({ id }) => id === mapID) ?? null) : this.getMapDataByDiffID(groupID, 1);
   getExploreCount = (groupID: number): { count: number; maxCount: number } => this.getWing(groupID).getExploreCount();
 

@@ -5,21 +5,21 @@ import { cell } from '../../../rules/effects';
 import { exploreLeft } from '../../../rules/library';
 import { closesIn } from '../../../rules/time';
 
-export type floorrow = RowOf<'artifactmapdata'>;
+export type LibraryFloorRow = RowOf<'artifactmapdata'>;
 
-export const floorsOf = (groupID: number): floorrow[] => rowsOf('artifactmapdata').filter(({ groupId }) => groupId === groupID);
+export const floorsOf = (groupID: number): LibraryFloorRow[] => rowsOf('artifactmapdata').filter(({ groupId }) => groupId === groupID);
 
 /** What an exploration of a floor may bring. */
-export const findsOf = (floor: floorrow): number[] => [1, 2, 3, 4].map(n => cell(floor, `rewardShow${n}`)).filter(Boolean);
+export const findsOf = (floor: LibraryFloorRow): number[] => [1, 2, 3, 4].map(n => cell(floor, `rewardShow${n}`)).filter(Boolean);
 
 /** One wing of the Lost Library, as screens want to read it. */
 export class wing {
   /** The highest floor that is won. */
-  readonly cleared?: floorrow;
+  readonly cleared?: LibraryFloorRow;
   /** The floor to fight for; none above the top. */
-  readonly next?: floorrow;
+  readonly next?: LibraryFloorRow;
   /** The floor that is being explored. */
-  readonly explored?: floorrow;
+  readonly explored?: LibraryFloorRow;
 
   constructor(
     readonly row: RowOf<'artifactmap'>,
@@ -32,7 +32,7 @@ export class wing {
   }
 
   /** The floor shown for the wing: the next one, or the top one when all are won. */
-  get current(): floorrow {
+  get current(): LibraryFloorRow {
     return this.next ?? this.cleared!;
   }
   /** Seconds until the wing closes; 0: it is closed. */

@@ -3,7 +3,7 @@ import { basecomponent } from '../../../foundation/basecomponent';
 import { countOf } from '../../../foundation/clientdb';
 import type { c_icon } from '../../../widgets/icons/c_icon';
 import { attrText } from '../../pieces/attrlines';
-import type { elementstate } from './zhenfamanager';
+import type { ElementState } from './zhenfamanager';
 
 /** One element of a Formation's next level: its Essence, how full it is, what it gives. */
 export class arrayelement extends basecomponent {
@@ -12,7 +12,7 @@ export class arrayelement extends basecomponent {
   text_count!: Part<Label>;
   text_attr!: Part<Label>;
 
-  show(element: elementstate, isChosen: boolean, choose: () => void): void {
+  show(element: ElementState, isChosen: boolean, choose: () => void): void {
     const { item, count, need } = element;
     this.icon.setItemId(item);
     this.icon.setCount(countOf(item));

@@ -1,6 +1,6 @@
 // Which Formations the two sides bring into a battle.
 import type { RoleDetail } from '../../../../content/protocol/Player';
-import type { battlestart } from '../../../battle/battletypes';
+import type { BattleStart } from '../../../battle/battletypes';
 import type { arrays } from '../../../battle/ports';
 import { MAIN_SLOT, slotsBeside } from '../../../rules/arrays';
 import { G_BATTLE_TYPE_TAB as B, FORMATION_TYP } from '../../../rules/battle';
@@ -12,7 +12,7 @@ const slotsOf = (formationType: number): number[] => slotsBeside(constants.ZHENF
 const hunter = (team = 1): number[] => slotsOf(FORMATION_TYP.BATTLETANBAO).slice(team - 1, team);
 
 /** Our slots and the enemy's, by big round. */
-function slotsIn({ type, formationType, sceneParam }: battlestart): [ours: number[], theirs: number[]] {
+function slotsIn({ type, formationType, sceneParam }: BattleStart): [ours: number[], theirs: number[]] {
   if (type === B.BattleBounty || type === B.BattleTest) return [[], []];
   if (type === B.BattleOnline) return [slotsOf(FORMATION_TYP.BATTLEONLINE), slotsOf(FORMATION_TYP.BATTLEONLINE)];
   if (type === B.BattleTanBao) return [hunter(sceneParam?.myTeamIdx), hunter(sceneParam?.enemyTeamIdx)];

@@ -16,7 +16,7 @@ export type Skill = (typeof SKILLS)[number];
 export const skillText = (row: RowOf<'zhenfa'>, skill: Skill, star: number): string => row[`effectDesc${skill}${star + 1}` as 'effectDesc11'];
 
 /** One element of a Formation on its way to the next level. */
-export interface elementstate {
+export interface ElementState {
   element: Element;
   item: number;
   count: number;
@@ -93,7 +93,7 @@ export class zhenfamanager extends basemanager {
   // ---- what can be done ----
 
   /** The elements of a Formation's next level; empty before it is activated, and at its last level. */
-  getElements(arrayID: number): elementstate[] {
+  getElements(arrayID: number): ElementState[] {
     const array = this.getSvrDataByID(arrayID);
     const next = array && this.getLevelCfg(arrayID, array.level + 1);
     if (!next) return [];

@@ -8,7 +8,7 @@ import { askServer } from '../../../net/waiting';
 import { checkPrice } from '../../../widgets/obtain/paying';
 import type { arrayattrs } from './arrayattrs';
 import type { arrayelement } from './arrayelement';
-import { type elementstate, zhenfamanager } from './zhenfamanager';
+import { type ElementState, zhenfamanager } from './zhenfamanager';
 
 /** The second page of a Formation: Essences go into the five elements of its next level. */
 export class zhenfaupgrade extends basecomponent {
@@ -36,7 +36,7 @@ export class zhenfaupgrade extends basecomponent {
   get centre(): Node {
     return this.img_centre.node;
   }
-  private get elements(): elementstate[] {
+  private get elements(): ElementState[] {
     return zhenfamanager.instance.getElements(this.arrayID);
   }
 

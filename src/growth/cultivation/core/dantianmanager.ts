@@ -10,7 +10,7 @@ import type { attrdata } from '../../../rules/attributes';
 import { ALL_POINTS, CELLS, CORE_TYPES, type CoreTables, cellsOf, coreAttributes, currentID, MERGED, TOP_CURRENT, unityLevel } from '../../../rules/core';
 import { gangqidata } from './gangqidata';
 
-export type stream = CoreSlot['list'][number];
+export type CoreStream = CoreSlot['list'][number];
 export interface DanTianSlotData {
   slotId: number;
   /** The points in all elements of the Core. */
@@ -18,7 +18,7 @@ export interface DanTianSlotData {
   /** How many cells of the Core are filled. */
   filled: number;
   /** The Core's streams, by element. */
-  list: ById<stream>;
+  list: ById<CoreStream>;
 }
 
 const TABLES: CoreTables = {
@@ -88,8 +88,8 @@ export class dantianmanager extends basemanager {
   // ---- the Core of a place ----
 
   getSlotData = (place: number): DanTianSlotData | undefined => this.slots.get(place);
-  getStream = (place: number, type: number): stream => this.slots.get(place)?.list[type] ?? { type, num: 0, gangqiIds: [] };
-  private streamsOf = (place: number): stream[] => CORE_TYPES.map(type => this.getStream(place, type));
+  getStream = (place: number, type: number): CoreStream => this.slots.get(place)?.list[type] ?? { type, num: 0, gangqiIds: [] };
+  private streamsOf = (place: number): CoreStream[] => CORE_TYPES.map(type => this.getStream(place, type));
 
   getAttr = (place: number): attrdata => coreAttributes(TABLES, this.streamsOf(place));
   /** How many cells of an element are filled. */

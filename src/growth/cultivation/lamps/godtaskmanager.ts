@@ -11,7 +11,7 @@ import { TASK } from '../../../rules/tasks';
 
 export const LEVELS = 6;
 export type TaskNumber = (typeof LAMP_TASKS)[number];
-export interface lamptask {
+export interface LampTask {
   status: number;
   words: string;
   count: string;
@@ -55,7 +55,7 @@ export class godtaskmanager extends basemanager {
     return this.record.task?.[task]?.s ?? TASK.OPEN;
   }
   /** A task of the present level, in words and numbers. */
-  getTask(n: TaskNumber): lamptask | null {
+  getTask(n: TaskNumber): LampTask | null {
     const { godID = 1, godLv = 1, task = {} } = this.record;
     const row = this.config[godID]?.[godLv];
     if (!row?.[`taskReward${n}`]) return null;

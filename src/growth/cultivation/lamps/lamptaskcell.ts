@@ -7,7 +7,7 @@ import { C } from '../../../rules/colours';
 import { TASK } from '../../../rules/tasks';
 import type { c_icon } from '../../../widgets/icons/c_icon';
 import { showDrop } from '../../../widgets/icons/rewardcell';
-import { godtaskmanager, type lamptask, type TaskNumber } from './godtaskmanager';
+import { godtaskmanager, type LampTask, type TaskNumber } from './godtaskmanager';
 
 /** One task: what it pays, how far it is, and the way there. */
 export class lamptaskcell extends basecomponent {
@@ -18,7 +18,7 @@ export class lamptaskcell extends basecomponent {
   btn_goto!: Part<Button>;
   img_done!: Part<Node>;
 
-  private task!: lamptask;
+  private task!: LampTask;
   private n: TaskNumber = 1;
 
   override onLoad(): void {
@@ -30,7 +30,7 @@ export class lamptaskcell extends basecomponent {
     this.btn_goto.onClick(() => scenemanager.instance.gotoViewByObtainWayID(this.task.way));
   }
 
-  show(task: lamptask, n: TaskNumber): void {
+  show(task: LampTask, n: TaskNumber): void {
     this.task = task;
     this.n = n;
     showDrop(this.node_icon, task.reward);

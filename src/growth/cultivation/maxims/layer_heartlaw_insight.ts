@@ -18,7 +18,7 @@ import { heartlawmanager } from './heartlawmanager';
 /** "Blue Maxim" and so on, by quality. */
 const MATERIALS: Readonly<Record<number, TextName>> = { 3: 'blueMaxim', 4: 'purpleMaxim', 5: 'orangeMaxim', 6: 'redMaxim', 7: 'goldMaxim' };
 
-type maximcost = { quality: number; need: number };
+type MaximCost = { quality: number; need: number };
 
 /** The second page of a Maxim: one of its five Points is chosen, and raised by a level. */
 export class layer_heartlaw_insight extends basepagecontent {
@@ -97,9 +97,9 @@ export class layer_heartlaw_insight extends basepagecontent {
 
   // ---- the price ----
 
-  private get price(): { items: costentry[]; maxims: maximcost | undefined } {
+  private get price(): { items: costentry[]; maxims: MaximCost | undefined } {
     const costs = this.maxim?.getCost(this.point) ?? [];
-    return { items: costs.filter(cost => 'itemId' in cost), maxims: costs.find(cost => 'quality' in cost) as maximcost | undefined };
+    return { items: costs.filter(cost => 'itemId' in cost), maxims: costs.find(cost => 'quality' in cost) as MaximCost | undefined };
   }
 
   private showCosts(): void {
@@ -116,7 +116,7 @@ export class layer_heartlaw_insight extends basepagecontent {
   }
 
   /** What was chosen stays so, as far as it is still free. */
-  private showMaterials(cell: c_costitem, { quality, need }: maximcost): void {
+  private showMaterials(cell: c_costitem, { quality, need }: MaximCost): void {
     const canSelList = heartlawmanager.instance.getQualityMaterialList(quality, this.maxim!.svrID);
     this.materials = this.materials.filter(maxim => canSelList.includes(maxim)).slice(0, need);
     const [first] = this.materials;

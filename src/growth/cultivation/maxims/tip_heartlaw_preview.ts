@@ -8,7 +8,7 @@ import { thingcell } from '../../pieces/thingcell';
 import type { heartlawdata } from './heartlawdata';
 import { heartlawmanager } from './heartlawmanager';
 
-export interface materialchoice {
+export interface MaterialChoice {
   canSelList: readonly heartlawdata[];
   need: number;
   /** The Maxims chosen so far. */
@@ -25,7 +25,7 @@ export class tip_heartlaw_preview extends basetip {
   text_count!: Part<Label>;
   btn_ok!: Part<Button>;
 
-  private choice!: materialchoice;
+  private choice!: MaterialChoice;
   private chosen = new Set<heartlawdata>();
 
   override onLoad(): void {
@@ -37,7 +37,7 @@ export class tip_heartlaw_preview extends basetip {
     });
   }
 
-  override receive(choice: materialchoice): void {
+  override receive(choice: MaterialChoice): void {
     this.choice = choice;
     this.chosen = new Set(choice.selList);
     this.keepDrawn(this.updateView);

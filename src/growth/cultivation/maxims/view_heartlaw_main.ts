@@ -18,7 +18,7 @@ import { heartlawmanager } from './heartlawmanager';
 import type { layer_heartlaw_info } from './layer_heartlaw_info';
 import type { layer_heartlaw_insight } from './layer_heartlaw_insight';
 
-export interface maximparams {
+export interface MaximParams {
   /** Which Maxim is chosen: this hero's, else the one given, else the one at an index from 1. */
   petData?: petdata;
   curHeartLaw?: heartlawdata;
@@ -48,7 +48,7 @@ export class view_heartlaw_main extends baseview {
   insight!: Part<layer_heartlaw_insight>;
   node_none!: Part<Node>;
 
-  private params: maximparams = {};
+  private params: MaximParams = {};
   private maxims = followed();
   private index = 0;
   /** The hero whose Maxim is chosen. He stays chosen when he changes it. */
@@ -63,7 +63,7 @@ export class view_heartlaw_main extends baseview {
     this.addEvt(NET_EVT.HEARTLAW_TAKE_OFF, () => tipsmanager.instance.flyMsg(text('maximRemoved')));
   }
 
-  override receive(params: maximparams = {}): void {
+  override receive(params: MaximParams = {}): void {
     this.params = params;
   }
 

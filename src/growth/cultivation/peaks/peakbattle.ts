@@ -1,6 +1,6 @@
 // The two ways to use an attempt at a peak: a fight against its lord, and a sweep.
 import { battlemanager } from '../../../battle/battlemanager';
-import type { battlestart, battletype } from '../../../battle/battletypes';
+import type { BattleStart, BattleType } from '../../../battle/battletypes';
 import { countingBoss } from '../../../battle/specialteams';
 import { clientdb, setting, text } from '../../../foundation/clientdb';
 import { scenemanager } from '../../../foundation/scenemanager';
@@ -10,10 +10,10 @@ import { askForGoods } from '../../../net/reports';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { raised } from '../../../rules/peaks';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
-import { type stagerow, zhenfacopymanager } from './zhenfacopymanager';
+import { type PeakStageRow, zhenfacopymanager } from './zhenfacopymanager';
 
 /** Whether an attempt is left at this peak, and it hasn't closed at midnight; if not, tells the player. */
-function hasAttempt({ groupId }: stagerow): boolean {
+function hasAttempt({ groupId }: PeakStageRow): boolean {
   const peaks = zhenfacopymanager.instance;
   const isLeft = (peaks.getSvrDataByID(groupId)?.challenges ?? 0) > 0;
   const isOpen = peaks.getSecondsOpen(groupId) > 0;
@@ -22,19 +22,19 @@ function hasAttempt({ groupId }: stagerow): boolean {
 }
 
 /** Starts the fight against a lord. difficulty: the row's own, or one beyond the last row. */
-export function fightLord(row: stagerow, difficulty: number): void {
+export function fightLord(row: PeakStageRow, difficulty: number): void {
   if (!hasAttempt(row) || !battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleZhenFaCopy, row)) return;
   zhenfacopymanager.instance.setBattleMapCfg(row);
   zhenfacopymanager.instance.setZhenFaCopyDifficulty(difficulty);
 }
 
-export function sweepPeak(row: stagerow, difficulty: number): void {
+export function sweepPeak(row: PeakStageRow, difficulty: number): void {
   if (hasAttempt(row)) askForGoods(zhenfacopymanager.instance, () => Server.ZhenFaCopy.sweeps(row.groupId, difficulty));
 }
 
-const rowOf = ({ enemyData }: battlestart) => enemyData as stagerow;
+const rowOf = ({ enemyData }: BattleStart) => enemyData as PeakStageRow;
 
-export const peakbattle: battletype = {
+export const peakbattle: BattleType = {
   place: start => ({ peak: rowOf(start).groupId }),
   enemies(start, done) {
     const { monsterID, difficulty } = rowOf(start);

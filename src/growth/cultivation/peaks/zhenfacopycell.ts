@@ -6,7 +6,7 @@ import { c_icon } from '../../../widgets/icons/c_icon';
 import { showDrop } from '../../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { fightLord, sweepPeak } from './peakbattle';
-import { rewardsOf, type stagerow } from './zhenfacopymanager';
+import { type PeakStageRow, rewardsOf } from './zhenfacopymanager';
 
 /** One difficulty of a peak: to be fought, to be swept, or still locked. */
 export class zhenfacopycell extends basecomponent {
@@ -16,7 +16,7 @@ export class zhenfacopycell extends basecomponent {
   btn_sweep!: Part<Button>;
   text_lock!: Part<Label>;
 
-  private row!: stagerow;
+  private row!: PeakStageRow;
 
   override onLoad(): void {
     super.onLoad();
@@ -25,7 +25,7 @@ export class zhenfacopycell extends basecomponent {
   }
 
   /** cleared: the highest difficulty that has been cleared. */
-  setData(row: stagerow, cleared: number): void {
+  setData(row: PeakStageRow, cleared: number): void {
     this.row = row;
     const { difficulty, needLevel } = row;
     const isAllowed = player.getLevel() >= needLevel;

@@ -5,7 +5,7 @@ import { c_icon } from '../../../widgets/icons/c_icon';
 import { showDrop } from '../../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { fightLord, sweepPeak } from './peakbattle';
-import { rewardsOf, type stagerow } from './zhenfacopymanager';
+import { type PeakStageRow, rewardsOf } from './zhenfacopymanager';
 
 /** The levels past a peak's last difficulty: the next one is fought, the last one won is swept. */
 export class zhenfacopycell2 extends basecomponent {
@@ -18,7 +18,7 @@ export class zhenfacopycell2 extends basecomponent {
   btn_sweep!: Part<Button>;
   text_lock!: Part<Label>;
 
-  private last!: stagerow;
+  private last!: PeakStageRow;
   private cleared = 0;
 
   override onLoad(): void {
@@ -28,7 +28,7 @@ export class zhenfacopycell2 extends basecomponent {
   }
 
   /** cleared: the peak's last difficulty in the table, plus the levels won beyond it. */
-  setData(last: stagerow, cleared: number): void {
+  setData(last: PeakStageRow, cleared: number): void {
     this.last = last;
     this.cleared = cleared;
     const won = cleared - last.difficulty;

@@ -9,12 +9,12 @@ import { cell } from '../../../rules/effects';
 import { peakRewards } from '../../../rules/peaks';
 import { closesIn } from '../../../rules/time';
 
-export type stagerow = RowOf<'zhenfamapdata'>;
+export type PeakStageRow = RowOf<'zhenfamapdata'>;
 /** How many pairs of columns, atkcountN and skillN, a row has. */
 const PAIRS = 10;
 
 /** What a difficulty pays; with `beyond`, a level that many past it. */
-export const rewardsOf = (row: stagerow, beyond = 0): dropentry[] =>
+export const rewardsOf = (row: PeakStageRow, beyond = 0): dropentry[] =>
   peakRewards(row, beyond, setting('zhenfaMapdata_reward_increase')).map(([objectID, objectCount]) => ({ objectID, objectCount }));
 
 /** The Five Peaks: how far each is cleared, which lord is being fought, and the turns that he has counted. */
@@ -25,7 +25,7 @@ export class zhenfacopymanager extends basemanager {
 
   private peaks: ById<PeakState> = {};
   /** The row of the last fight. */
-  private battleMap: stagerow | null = null;
+  private battleMap: PeakStageRow | null = null;
   private difficulty = 0;
   private atkCount = 0;
 
@@ -39,11 +39,11 @@ export class zhenfacopymanager extends basemanager {
 
   getMapList = (): RowOf<'zhenfamap'>[] => rowsOf('zhenfamap');
   getMapCfgByID = (mapID: number): RowOf<'zhenfamap'> | undefined => this.getMapList().find(({ id }) => id === mapID);
-  getMapDataListByID = (mapID: number): stagerow[] =>
+  getMapDataListByID = (mapID: number): PeakStageRow[] =>
     rowsOf('zhenfamapdata')
       .filter(({ groupId }) => groupId === mapID)
       .sort((a, b) => a.difficulty - b.difficulty);
-  getZhenFaCopyMaxLevel = (mapID: number): stagerow | undefined => this.getMapDataListByID(mapID).at(-1);
+  getZhenFaCopyMaxLevel = (mapID: number): PeakStageRow | undefined => this.getMapDataListByID(mapID).at(-1);
 
   /** Seconds until a peak closes; 0 while it is closed. */
   getSecondsOpen = (mapID: number): number => closesIn(this.getMapCfgByID(mapID)?.weekday ?? [], server.getNowServerTime());
@@ -52,11 +52,11 @@ export class zhenfacopymanager extends basemanager {
 
   // ---- the fight ----
 
-  setBattleMapCfg(row: stagerow | null): void {
+  setBattleMapCfg(row: PeakStageRow | null): void {
     this.battleMap = row;
     this.atkCount = 0;
   }
-  getBattleMapCfg = (): stagerow | null => this.battleMap;
+  getBattleMapCfg = (): PeakStageRow | null => this.battleMap;
   setZhenFaCopyDifficulty(difficulty: number): void {
     this.difficulty = difficulty;
   }

@@ -17,7 +17,7 @@ import { checkIngots } from '../../../widgets/obtain/paying';
 import type { buytip } from '../../../widgets/popups/buytip';
 import { zhenfacopycell } from './zhenfacopycell';
 import type { zhenfacopycell2 } from './zhenfacopycell2';
-import { type stagerow, zhenfacopymanager } from './zhenfacopymanager';
+import { type PeakStageRow, zhenfacopymanager } from './zhenfacopymanager';
 
 const GAP = 8;
 
@@ -72,7 +72,7 @@ export class zhenfacopystageview extends baseview {
     else this.buyTip.close();
   }
 
-  private get rows(): stagerow[] {
+  private get rows(): PeakStageRow[] {
     return zhenfacopymanager.instance.getMapDataListByID(this.mapID);
   }
 
@@ -80,7 +80,7 @@ export class zhenfacopystageview extends baseview {
     return zhenfacopymanager.instance.getSvrDataByID(this.mapID) ?? { stageID: 0, challenges: 0, buyNum: 0 };
   }
 
-  private showLord(first: stagerow): void {
+  private showLord(first: PeakStageRow): void {
     const db = clientdb.instance;
     const map = zhenfacopymanager.instance.getMapCfgByID(this.mapID)!;
     const lord = db.getBaseVoById_not_Clone('pet', map.petID)!;
@@ -97,7 +97,7 @@ export class zhenfacopystageview extends baseview {
   }
 
   /** Shows the cell of the levels past the last difficulty, at the foot of the list. */
-  private showBeyond(last: stagerow, stageID: number): void {
+  private showBeyond(last: PeakStageRow, stageID: number): void {
     const { stages, beyond } = this;
     const room = beyond.node.height + GAP;
     const hasRoom = beyond.node.active;

@@ -16,7 +16,7 @@ import type { weaponstand } from '../weaponstand';
 import { compare, showLevels, weaponpage } from './weaponpage';
 
 /** id: of the item, or a weapon's server id. */
-interface material {
+interface Material {
   id: number;
   record: iconrecord;
   units: number;
@@ -41,7 +41,7 @@ export class layer_shenbing_quench extends weaponpage {
   btn_getway!: Part<Button>;
   node_max!: Part<Label>;
 
-  private materials: material[] = [];
+  private materials: Material[] = [];
   private need = 0;
   /** How many of each material are chosen, by id. */
   private chosen: ByType = {};
@@ -103,7 +103,7 @@ export class layer_shenbing_quench extends weaponpage {
     if (this.missing) this.chosen[id] = Math.min(units, this.missing);
   }
 
-  private toggle({ id, units }: material): void {
+  private toggle({ id, units }: Material): void {
     if (this.chosen[id]) delete this.chosen[id];
     else if (this.missing) this.choose(id, units);
     else tipsmanager.instance.refuse(text('enoughTemperMaterials'));

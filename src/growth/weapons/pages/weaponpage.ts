@@ -28,28 +28,28 @@ export abstract class weaponpage extends basepagecontent {
   }
 }
 
-interface leveled {
+interface Leveled {
   node_lv: Node;
   text_curlv: Label;
   text_nextlv: Label;
   text_maxlv: Label;
 }
 /** Fills a levelLine of parts.ts. */
-export function showLevels(page: leveled, now: string, next?: string): void {
+export function showLevels(page: Leveled, now: string, next?: string): void {
   page.node_lv.active = next !== undefined;
   page.text_maxlv.node.active = next === undefined;
   page.text_curlv.text = page.text_maxlv.text = now;
   page.text_nextlv.text = next ?? '';
 }
 
-interface comparing {
+interface Comparing {
   stand: weaponstand;
   node_pair: Node;
   node_left: weaponstand;
   node_right: weaponstand;
 }
 /** Fills a comparison of parts.ts. */
-export function compare(page: comparing, weapon: shenbingdata, next?: { quench?: number; star?: number }): void {
+export function compare(page: Comparing, weapon: shenbingdata, next?: { quench?: number; star?: number }): void {
   page.node_pair.active = !!next;
   page.stand.node.active = !next;
   (next ? page.node_left : page.stand).show(weapon);

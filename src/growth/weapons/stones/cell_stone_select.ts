@@ -3,7 +3,7 @@ import { basecomponent } from '../../../foundation/basecomponent';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
 import type { c_icon } from '../../../widgets/icons/c_icon';
-import type { stoneslot } from '../shenbingdata';
+import type { StoneSlot } from '../shenbingdata';
 import type { stonedata } from '../stonedata';
 
 /** A stone that may be set into a place. */
@@ -21,7 +21,7 @@ export class cell_stone_select extends basecomponent {
     this.btn_use.onClick(() => askServer(this.btn_use, this.inlay));
   }
 
-  setData(stone: stonedata, { shenbing, posIndex, stoneId }: stoneslot): void {
+  setData(stone: stonedata, { shenbing, posIndex, stoneId }: StoneSlot): void {
     this.icon.setItem(stone);
     this.icon.setCount(stone.getCount());
     this.text_name.text = stone.base.name;

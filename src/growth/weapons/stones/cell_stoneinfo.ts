@@ -5,7 +5,7 @@ import { qualityColour } from '../../../foundation/qualitycolour';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { WEAPON_QUALITY } from '../../../rules/weapons';
 import type { c_icon } from '../../../widgets/icons/c_icon';
-import type { stoneslot } from '../shenbingdata';
+import type { StoneSlot } from '../shenbingdata';
 import { shenbingmanager } from '../shenbingmanager';
 import { showSlot } from '../showing';
 import { stonemanager } from '../stonemanager';
@@ -20,7 +20,7 @@ export class cell_stoneinfo extends basecomponent {
   text_hint!: Part<RichText>;
   point!: Part<Node>;
 
-  private slot!: stoneslot;
+  private slot!: StoneSlot;
 
   override onLoad(): void {
     super.onLoad();
@@ -30,7 +30,7 @@ export class cell_stoneinfo extends basecomponent {
     });
   }
 
-  setData(slot: stoneslot): void {
+  setData(slot: StoneSlot): void {
     const stone = stonemanager.instance.createObjByID(slot.stoneId);
     const opensAt = text('opensAtTemper', qualityColour(WEAPON_QUALITY + slot.needQuenchLv, 'paper').slice(1), slot.needQuenchLv);
     this.slot = slot;

@@ -7,7 +7,7 @@ import { askServer } from '../../../net/waiting';
 import { listed } from '../../../rules/effects';
 import type { c_icon } from '../../../widgets/icons/c_icon';
 import type { attrlines } from '../../pieces/attrlines';
-import type { stoneslot } from '../shenbingdata';
+import type { StoneSlot } from '../shenbingdata';
 import { shenbingmanager } from '../shenbingmanager';
 import { stonemanager } from '../stonemanager';
 
@@ -29,7 +29,7 @@ export class tip_stone_info extends basetip {
     this.addEvt([NET_EVT.SHENBING_STONE_USE, NET_EVT.SHENBING_STONE_OFF], this.hide);
   }
 
-  override receive(slot: stoneslot): void {
+  override receive(slot: StoneSlot): void {
     const stone = stonemanager.instance.createObjByID(slot.stoneId)!;
     this.icon.setItem(stone);
     this.icon.setNoClicking();

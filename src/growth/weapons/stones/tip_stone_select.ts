@@ -5,7 +5,7 @@ import { scenemanager } from '../../../foundation/scenemanager';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { fitToList } from '../../../widgets/popups/fittolist';
-import type { stoneslot } from '../shenbingdata';
+import type { StoneSlot } from '../shenbingdata';
 import { stonemanager } from '../stonemanager';
 import { cell_stone_select } from './cell_stone_select';
 
@@ -25,11 +25,11 @@ export class tip_stone_select extends basetip {
     this.addEvt(NET_EVT.SHENBING_STONE_USE, this.hide);
   }
 
-  override receive(slot: stoneslot): void {
+  override receive(slot: StoneSlot): void {
     this.keepDrawn(() => this.showStones(slot));
   }
 
-  private showStones(slot: stoneslot): void {
+  private showStones(slot: StoneSlot): void {
     // after a lost answer the place may hold another stone
     if (slot.shenbing.stoneList[slot.posIndex].stoneId !== slot.stoneId) {
       this.hide();

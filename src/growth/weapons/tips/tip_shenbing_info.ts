@@ -16,7 +16,7 @@ import type { shenbingdata } from '../shenbingdata';
 import { shenbingmanager } from '../shenbingmanager';
 import { effectsOf, showName, showSkill, showSlot } from '../showing';
 
-interface infoparams {
+interface InfoParams {
   curShenbing: shenbingdata;
   petData?: petdata | null;
   /** 1: opened from a hero's slot, so the weapon can be swapped. */
@@ -42,7 +42,7 @@ export class tip_shenbing_info extends basetip {
   point!: Part<Node>;
 
   override isHideOtherTip = false;
-  private params!: infoparams;
+  private params!: InfoParams;
   private isShort = false;
 
   override onLoad(): void {
@@ -57,7 +57,7 @@ export class tip_shenbing_info extends basetip {
     this.addEvt(NET_EVT.SHENBING_UNMOUNT, this.hide);
   }
 
-  override receive(params: infoparams): void {
+  override receive(params: InfoParams): void {
     this.params = params;
     this.keepDrawn(this.updateView);
   }

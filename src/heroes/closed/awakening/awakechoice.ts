@@ -5,7 +5,7 @@ import type { petdata } from '../../petdata';
 import { petmanager } from '../../petmanager';
 
 /** One entry of a slot: a hero, or a number of Stand-in Cards of one id. */
-export interface chosenentry {
+export interface ChosenEntry {
   petID?: number;
   itemID?: number;
   count: number;
@@ -13,25 +13,25 @@ export interface chosenentry {
 
 /** What the player has put into the slots of one awakening. Nothing goes into two slots at once. */
 export class awakechoice {
-  private readonly slots: chosenentry[][] = [];
+  private readonly slots: ChosenEntry[][] = [];
 
   constructor(private readonly hero: petdata) {}
 
-  listOf = (slot: number): chosenentry[] => this.slots[slot] ?? [];
+  listOf = (slot: number): ChosenEntry[] => this.slots[slot] ?? [];
   countIn = (slot: number): number => total(this.listOf(slot));
-  set(slot: number, list: chosenentry[]): void {
+  set(slot: number, list: ChosenEntry[]): void {
     this.slots[slot] = list;
   }
 
   /** What could go into a slot, cards first, each with as many as the other slots have left. */
-  candidates(slot: number, material: number): chosenentry[] {
+  candidates(slot: number, material: number): ChosenEntry[] {
     const roster = petmanager.instance;
     const elsewhere = this.slots.filter((_, other) => other !== slot).flat();
     const fits = (one: petdata) => {
       const { ID: kind, quality, camp } = one.getBase();
       return one !== this.hero && countsAs(material, { kind, quality, camp, isNewbie: roster.isNewbie(one) }, this.hero.getQuality());
     };
-    const held: chosenentry[] = [
+    const held: ChosenEntry[] = [
       ...cardsFor(material).map(itemID => ({ itemID, count: countOf(itemID) })),
       ...roster.getUnFormationAndUnAllyPetList(1).flatMap(one => (fits(one) ? { petID: one.getID(), count: 1 } : [])),
     ];
@@ -54,7 +54,7 @@ export class awakechoice {
   static canFill(hero: petdata, materials: readonly Material[]): boolean[] {
     const trial = new awakechoice(hero);
     return materials.map(({ itemId, need }, slot) => {
-      const list: chosenentry[] = [];
+      const list: ChosenEntry[] = [];
       for (const entry of trial.candidates(slot, itemId)) list.push({ ...entry, count: Math.min(entry.count, need - total(list)) });
       if (total(list) < need) return false;
       trial.set(slot, list);
@@ -69,5 +69,5 @@ export class awakechoice {
   }
 }
 
-export const isSame = (a: chosenentry, b: chosenentry): boolean => a.petID === b.petID && a.itemID === b.itemID;
-export const total = (list: readonly chosenentry[]): number => sumBy(list, ({ count }) => count);
+export const isSame = (a: ChosenEntry, b: ChosenEntry): boolean => a.petID === b.petID && a.itemID === b.itemID;
+export const total = (list: readonly ChosenEntry[]): number => sumBy(list, ({ count }) => count);

@@ -12,7 +12,7 @@ import type { c_costitem } from '../../../widgets/icons/c_costitem';
 import type { c_skillicon } from '../../../widgets/icons/c_skillicon';
 import { checkPrice } from '../../../widgets/obtain/paying';
 import { showFigure } from '../../figure';
-import type { growthpage } from '../../growth/funcsview';
+import type { HeroGrowthPage } from '../../growth/funcsview';
 import type { petdata } from '../../petdata';
 import { petmanager } from '../../petmanager';
 import type { awakestars } from '../awakestars';
@@ -25,7 +25,7 @@ import { AWAKENED_FRAME, awakenedBy } from './levels';
 const SLOTS_WIDTH = 640;
 
 /** Awakens a hero by one level, for goods and for the heroes and Stand-in Cards that the player chooses. */
-export class layer_geniusawake extends basecomponent implements growthpage {
+export class layer_geniusawake extends basecomponent implements HeroGrowthPage {
   node_spine!: Part<Node>;
   stars_now!: Part<awakestars>;
   img_arrow!: Part<Sprite>;

@@ -7,16 +7,16 @@ import { recordOf } from '../../../widgets/icons/iconparts';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import type { petdata } from '../../petdata';
 import { petmanager } from '../../petmanager';
-import { type awakechoice, type chosenentry, isSame, total } from './awakechoice';
+import { type awakechoice, type ChosenEntry, isSame, total } from './awakechoice';
 
-interface slotparams {
+interface SlotParams {
   itemID: number;
   pet: petdata;
   needNum: number;
   choose: awakechoice;
   idx: number;
   /** Called at every change of the choice. */
-  callBack(list: chosenentry[], count: number): void;
+  callBack(list: ChosenEntry[], count: number): void;
 }
 
 /** Chooses the heroes and Stand-in Cards for one slot of an awakening. */
@@ -29,19 +29,19 @@ export class selectawakeItem extends basetip {
 
   protected override _isCanTouchMask = false;
 
-  private slot!: slotparams;
+  private slot!: SlotParams;
 
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_ok, this.btn_close);
   }
 
-  override receive(slot: slotparams): void {
+  override receive(slot: SlotParams): void {
     this.slot = slot;
     this.keepDrawn(this.updateView);
   }
 
-  private get chosen(): chosenentry[] {
+  private get chosen(): ChosenEntry[] {
     return this.slot.choose.listOf(this.slot.idx);
   }
 
@@ -58,7 +58,7 @@ export class selectawakeItem extends basetip {
     });
   }
 
-  private toggle(entry: chosenentry, isChosen: boolean): void {
+  private toggle(entry: ChosenEntry, isChosen: boolean): void {
     const count = Math.min(entry.count, this.slot.needNum - total(this.chosen));
     if (!isChosen) tipsmanager.instance.flyMsg(count ? text('awakeningItemAdded', count) : text('enoughAlready'));
     if (!isChosen && !count) return;

@@ -11,7 +11,7 @@ import type { c_uitablist } from '../../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { checkPrice } from '../../../widgets/obtain/paying';
 import { showIcon } from '../../../widgets/showicon';
-import type { growthpage } from '../../growth/funcsview';
+import type { HeroGrowthPage } from '../../growth/funcsview';
 import type { petdata } from '../../petdata';
 import { petmanager } from '../../petmanager';
 import { showGlow } from '../glow';
@@ -25,7 +25,7 @@ const slips = () => setting('pet_Destiny_item');
 const sayDone = (what: TextName) => tipsmanager.instance.flyMsg(text(what) + text('successful'));
 
 /** A hero's bonds: unlocks them one by one, draws other partners for them, and keeps those. */
-export class layer_destiny extends basecomponent implements growthpage {
+export class layer_destiny extends basecomponent implements HeroGrowthPage {
   tabs_bonds!: Part<c_uitablist>;
   text_title!: Part<Label>;
   node_overview!: Part<Node>;

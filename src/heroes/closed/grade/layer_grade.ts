@@ -15,7 +15,7 @@ import { c_costitem } from '../../../widgets/icons/c_costitem';
 import { labelOf } from '../../../widgets/icons/iconparts';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { checkPrice } from '../../../widgets/obtain/paying';
-import type { growthpage } from '../../growth/funcsview';
+import type { HeroGrowthPage } from '../../growth/funcsview';
 import { petcalculatemanager } from '../../petcalculatemanager';
 import type { petdata } from '../../petdata';
 import { petmanager } from '../../petmanager';
@@ -26,7 +26,7 @@ import { stepOf, withStep } from './steps';
 import type { ui_unlock } from './ui_unlock';
 
 /** Raises a hero's grade: eight points are lit one by one, and a ninth step breaks through. */
-export class layer_grade extends basecomponent implements growthpage {
+export class layer_grade extends basecomponent implements HeroGrowthPage {
   lock!: Part<ui_unlock>;
   point!: Part<Node[]>;
   node_break!: Part<Node>;

@@ -11,7 +11,7 @@ import type { petdata } from '../../petdata';
 import { hunts } from '../../ports';
 
 /** What the row can ask of its pop-up. */
-export interface teamrow {
+export interface TeamActions {
   editTeam(team: number): void;
   editPlaces(team: number): void;
   swapTeam(team: number): void;
@@ -38,7 +38,7 @@ export class setformationcell extends basecomponent {
   /** The team can't be changed now. */
   isFixed = true;
   private team = 1;
-  private owner?: teamrow;
+  private owner?: TeamActions;
 
   override onLoad(): void {
     super.onLoad();
@@ -53,7 +53,7 @@ export class setformationcell extends basecomponent {
   }
 
   /** chosen: the team that waits to be swapped; 0: none. */
-  showTeam(owner: teamrow, team: number, lineup: formationdb, formationType: number, chosen: number): void {
+  showTeam(owner: TeamActions, team: number, lineup: formationdb, formationType: number, chosen: number): void {
     this.owner = owner;
     this.team = team;
     const heroes = slotsOf(team).map(slot => lineup[slot] && heroOf(lineup[slot]));

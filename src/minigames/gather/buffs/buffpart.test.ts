@@ -11,7 +11,7 @@ import { BUFF_TYPE, type EffectCode, REPLACE_RULE } from '../../../rules/battlee
 import { mergeBuffs } from '../../../rules/buffs';
 import { GatherAttrIDEnum as ATTR } from '../../../rules/gatherbuffs';
 import { gathermanager } from '../gathermanager';
-import type { buffrow } from './gatherbuffentity';
+import type { GatherBuffRow } from './gatherbuffentity';
 
 const SURE = 10000;
 
@@ -19,7 +19,7 @@ const SURE = 10000;
 function yard() {
   const table = mergeBuffs(rowsOf(gatherbuff), rowsOf(gathereffect));
   clientdb.instance.setLookup('gatherbuff', () => table);
-  const define = (buffID: number, effects: EffectCode[], more: Partial<buffrow> = {}) => {
+  const define = (buffID: number, effects: EffectCode[], more: Partial<GatherBuffRow> = {}) => {
     const effect = effects.map(([groupID, ...params]) => ({ groupID, ...Object.fromEntries(params.map((value, i) => [`param${i + 1}`, value])) }));
     const row = { buffID, time: 2000, ReplaceRule: 9, MaxAddTimes: 3, DispelBufByFlag: [], endBuff: [], effect, ...more };
     table[buffID] = Object.fromEntries([1, 2, 3].map(level => [level, { ...row, level }]));
@@ -160,7 +160,7 @@ test('pickups and monsters alone bring every kind of effect and every rule', () 
   yard();
   const named = (rows: object[]): string[] => JSON.stringify(rows).match(/\d+\+\d+/g) ?? [];
   /** The buffs that these rows name, and those that follow from them. */
-  function reached(rows: object[], found = new Map<string, buffrow>()): buffrow[] {
+  function reached(rows: object[], found = new Map<string, GatherBuffRow>()): GatherBuffRow[] {
     for (const reference of named(rows).filter(one => !found.has(one))) {
       const [id, level] = reference.split('+').map(Number);
       const row = clientdb.instance.getData('gatherbuff')[id][level];

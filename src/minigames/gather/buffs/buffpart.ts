@@ -5,12 +5,12 @@ import type { baseentity } from '../entities/baseentity';
 import { basepart } from '../entities/basepart';
 import type { DamageInfo } from '../gatherdefine';
 import { gathermanager } from '../gathermanager';
-import { type buffrow, gatherbuffentity } from './gatherbuffentity';
+import { type GatherBuffRow, gatherbuffentity } from './gatherbuffentity';
 import { gathereffectentityimmunity, gathereffectentitylockhp, gathereffectentityshields } from './guards';
 
 const RULES: readonly number[] = Object.values(REPLACE_RULE);
 
-function rowOf(buffID: number, level: number): buffrow | undefined {
+function rowOf(buffID: number, level: number): GatherBuffRow | undefined {
   const row = clientdb.instance.getData('gatherbuff')[buffID]?.[level];
   return row && { ...row };
 }
@@ -47,7 +47,7 @@ export class buffpart extends basepart {
   }
 
   /** The row that replaces a buff when it is given again; undefined: the old one stays. */
-  private successor(old: buffrow, asked: buffrow): buffrow | undefined {
+  private successor(old: GatherBuffRow, asked: GatherBuffRow): GatherBuffRow | undefined {
     if (asked.ReplaceRule === REPLACE_RULE.STACK) {
       const next = rowOf(old.buffID, old.level < asked.MaxAddTimes ? old.level + 1 : old.level);
       return next && { ...next, addCount: (old.addCount ?? 0) + 1 };
@@ -56,12 +56,12 @@ export class buffpart extends basepart {
     return replaces ? asked : undefined;
   }
 
-  private dispel({ DispelBufByFlag, dispelPct }: buffrow): void {
+  private dispel({ DispelBufByFlag, dispelPct }: GatherBuffRow): void {
     if (!DispelBufByFlag.length || !gathermanager.instance.isChanceHitRand(dispelPct)) return;
     for (const buffID of DispelBufByFlag) this.removeBuff(buffID);
   }
 
-  activeBuffEffect(row: buffrow, source: baseentity): void {
+  activeBuffEffect(row: GatherBuffRow, source: baseentity): void {
     const buff = new gatherbuffentity(row, this.bindEntity, source);
     if (buff.isImmunity()) return;
     const isInstant = buff.getTime() === 0;

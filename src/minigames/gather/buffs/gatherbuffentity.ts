@@ -4,13 +4,13 @@ import { BUFF_LOOK, type GatherEffectName } from '../../../rules/gatherbuffs';
 import type { baseentity } from '../entities/baseentity';
 import { FULL } from '../gatherdefine';
 import { gathermanager } from '../gathermanager';
-import { type effectrow, type gathereffectentity, readEffect } from './gathereffectentity';
+import { type GatherEffectRow, type gathereffectentity, readEffect } from './gathereffectentity';
 import { gathereffectentityattr, gathereffectentitycure, gathereffectentityexp, gathereffectentitygold } from './gifts';
 import { gathereffectentitycontrol, gathereffectentityimmunity, gathereffectentitylockhp, gathereffectentityshields } from './guards';
 import { gathereffectentityadded, gathereffectentitybounce, gathereffectentitybyatkadd, gathereffectentitygetblood } from './reactions';
 
 /** One level of a buff. addCount: how often it was stacked. */
-export type buffrow = RowOf<'gatherbuff'>[number] & { addCount?: number };
+export type GatherBuffRow = RowOf<'gatherbuff'>[number] & { addCount?: number };
 
 /** The duration that a buff's time of −1 stands for. */
 const AN_HOUR_MS = 3_600_000;
@@ -35,7 +35,7 @@ const CLASSES: { readonly [K in GatherEffectName]: new (...made: ConstructorPara
 
 /** A buff that its source (_atker) has given to its owner (_defer): its effects, its time, and the pictures that the owner wears meanwhile. */
 export class gatherbuffentity {
-  private readonly _effectDataList: buffrow['effect'];
+  private readonly _effectDataList: GatherBuffRow['effect'];
   private _effectEntityList: gathereffectentity[] = [];
   /** The milliseconds that are left. */
   private _time: number;
@@ -46,7 +46,7 @@ export class gatherbuffentity {
   private worn?: Map<number, Node>;
 
   constructor(
-    private readonly _buffData: buffrow,
+    private readonly _buffData: GatherBuffRow,
     private readonly _defer: baseentity,
     private readonly _atker: baseentity,
   ) {
@@ -66,13 +66,13 @@ export class gatherbuffentity {
     this._cacheTime = this._time;
   }
 
-  createEffectEntity(row: effectrow): gathereffectentity | undefined {
+  createEffectEntity(row: GatherEffectRow): gathereffectentity | undefined {
     const effect = readEffect(row);
     if (!effect) console.error('error effectData ========= ', row);
     return effect && new CLASSES[effect.kind](this, row, this._defer, this._atker);
   }
 
-  getBuffData(): buffrow {
+  getBuffData(): GatherBuffRow {
     return this._buffData;
   }
   getBuffID(): number {

@@ -4,9 +4,9 @@ import { G_BATTLE_HUER_SOURCE } from '../../../rules/battle';
 import { GATHER_EFFECTS, type GatherEffectName } from '../../../rules/gatherbuffs';
 import type { baseentity } from '../entities/baseentity';
 import { type DamageInfo, FULL } from '../gatherdefine';
-import type { buffrow, gatherbuffentity } from './gatherbuffentity';
+import type { GatherBuffRow, gatherbuffentity } from './gatherbuffentity';
 
-export type effectrow = RowOf<'gathereffect'>;
+export type GatherEffectRow = RowOf<'gathereffect'>;
 
 export const readEffect = effectReader(GATHER_EFFECTS);
 
@@ -25,7 +25,7 @@ export class gathereffectentity<K extends GatherEffectName = GatherEffectName> {
 
   constructor(
     protected readonly _buffEntity: gatherbuffentity,
-    protected readonly _effectData: effectrow,
+    protected readonly _effectData: GatherEffectRow,
     protected readonly _defer: baseentity,
     protected readonly _atker: baseentity,
   ) {
@@ -35,7 +35,7 @@ export class gathereffectentity<K extends GatherEffectName = GatherEffectName> {
   getBuffEntity(): gatherbuffentity {
     return this._buffEntity;
   }
-  getBuffData(): buffrow {
+  getBuffData(): GatherBuffRow {
     return this._buffEntity.getBuffData();
   }
   getBuffID(): number {

@@ -7,7 +7,7 @@ import { gathermanager } from '../gathermanager';
 import type { Point } from '../geometry';
 import { type bulletprop, FIRE_TARGET_TYPE, SECTION_FIRE_OPPO } from '../skills/fireprop';
 import { warn } from '../skills/firewarn';
-import { playSkillSound, type skillrow } from '../skills/skillrow';
+import { type GatherSkillRow, playSkillSound } from '../skills/skillrow';
 
 const REPEL_SECONDS = 1;
 
@@ -15,7 +15,7 @@ const REPEL_SECONDS = 1;
 export class bullet<P extends bulletprop = bulletprop> extends gathercomponent {
   bindEntity!: baseentity;
   lockEntity?: baseentity;
-  skillData!: skillrow;
+  skillData!: GatherSkillRow;
   initPos: Point = { x: 0, y: 0 };
   /** The skeletons of the bullet's node and of its children. */
   figures: Skeleton[] = [];
@@ -28,7 +28,7 @@ export class bullet<P extends bulletprop = bulletprop> extends gathercomponent {
   private isWaiting = false;
   private readonly contacts: Collider[] = [];
 
-  setData(owner: baseentity, target: baseentity | undefined, row: skillrow, group: P, index: number): void {
+  setData(owner: baseentity, target: baseentity | undefined, row: GatherSkillRow, group: P, index: number): void {
     this.bindEntity = owner;
     this.lockEntity = target;
     this.skillData = row;

@@ -5,7 +5,7 @@ import { gathercomponent } from '../gathercomponent';
 import { distance } from '../geometry';
 import type { firebase } from '../skills/firebase';
 import { BULLET_PARENT_TYPE, type bulletprop } from '../skills/fireprop';
-import { playSkillSound, type skillrow } from '../skills/skillrow';
+import { type GatherSkillRow, playSkillSound } from '../skills/skillrow';
 import type { bullet } from './bullet';
 
 /** The bullets of a run: puts them on the map, ticks them and takes them away. */
@@ -35,7 +35,7 @@ export class bulletsystem extends gathercomponent {
     made: bullet<P>,
     owner: baseentity,
     target: baseentity | undefined,
-    row: skillrow,
+    row: GatherSkillRow,
     group: P,
     launcher?: firebase<P>,
     index = 0,

@@ -12,7 +12,7 @@ import { angleTo, face, type Point } from '../geometry';
 import { enemybody } from './enemybody';
 
 /** What all monsters of one wave share. */
-export interface enemydata {
+export interface EnemyData {
   readonly attr: AttrSet;
   readonly isBoss: boolean;
   readonly type: number;
@@ -42,7 +42,7 @@ export class enemy extends baseentity {
   animAtlas = '';
   circleCollider!: Collider;
   enemyCfg!: RowOf<'gathermonster'>;
-  enemyData!: enemydata;
+  enemyData!: EnemyData;
   /** Where the monster appeared, relative to the hero. */
   createPos: Point = { x: 0, y: 0 };
   readonly moveDir: Point = { x: 0, y: 0 };
@@ -88,7 +88,7 @@ export class enemy extends baseentity {
   }
 
   /** Sets the monster up for a new life. The later in the run, the stronger it is. */
-  setData(row: RowOf<'gathermonster'>, data: enemydata): void {
+  setData(row: RowOf<'gathermonster'>, data: EnemyData): void {
     this.enemyCfg = row;
     this.enemyData = data;
     this.reset();

@@ -8,7 +8,7 @@ import { gathercomponent } from '../gathercomponent';
 import { BOSS_AHEAD, COLLIDER_TYPE, FULL, GATHER_BATTLE_TYPE, HULAN_TYPE } from '../gatherdefine';
 import { gathermanager } from '../gathermanager';
 import { angleTo, type Point } from '../geometry';
-import { enemy, type enemydata } from './enemy';
+import { type EnemyData, enemy } from './enemy';
 import { enemyaipart1, enemyaipart2 } from './enemyaipart';
 
 const MOST_ENEMIES = 200;
@@ -25,7 +25,7 @@ const SKILL_COLUMNS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
 const now = (): number => gathermanager.instance.getBattleTime() * 1000;
 
 /** The shared data of monsters of this kind, at the level of the run's map. */
-export function enemyDataOf(row: RowOf<'gathermonster'>, isBoss: boolean): enemydata {
+export function enemyDataOf(row: RowOf<'gathermonster'>, isBoss: boolean): EnemyData {
   const level = clientdb.instance.getBaseVoById_not_Clone('gathermonsterlv', gathermanager.instance.getMapCfg().level)!;
   const attr = attrSet({
     ATTR_1: (level.hp * row.hp) / FULL,
@@ -42,7 +42,7 @@ export function enemyDataOf(row: RowOf<'gathermonster'>, isBoss: boolean): enemy
 export class enemyfactory extends gathercomponent {
   /** Monsters still to come. */
   count: number;
-  private readonly enemyData: enemydata;
+  private readonly enemyData: EnemyData;
   /** Milliseconds from one monster to the next. */
   private readonly interval: number;
   /** Milliseconds since the last monster. */

@@ -8,7 +8,7 @@ import { attrpart2 } from './attrpart2';
 import type { basepart } from './basepart';
 
 /** A part that walks its entity. An entity holds one of each name. */
-export type aipart = basepart & { readonly name: string };
+export type AIPart = basepart & { readonly name: string };
 
 /** Base of all that stands on the map: heroes, pets, monsters, pickups. The place of its node is where its feet are. */
 export class baseentity extends gathercomponent {
@@ -25,7 +25,7 @@ export class baseentity extends gathercomponent {
   protected _isRepel = false;
   protected _isShowDizziness = false;
   protected _isShowPetrified = false;
-  private _aiPartList: aipart[] = [];
+  private _aiPartList: AIPart[] = [];
 
   // ---- what it is ----
 
@@ -121,7 +121,7 @@ export class baseentity extends gathercomponent {
   }
 
   /** Adds a way of walking; returns undefined if the entity has one of that name already. */
-  addAIPart<P extends aipart>(part: P): P | undefined {
+  addAIPart<P extends AIPart>(part: P): P | undefined {
     if (this._aiPartList.some(held => held.name === part.name)) return undefined;
     this._aiPartList.push(part);
     return this.bind(part);

@@ -6,7 +6,7 @@ import { gathercomponent } from '../gathercomponent';
 import { ANIMAL_STATUS } from '../gatherdefine';
 import { gathermanager } from '../gathermanager';
 import { distance, nearest, type Point } from '../geometry';
-import { type member, type ownedskill, teammanager } from '../team/teammanager';
+import { type GatherMember, type LearntSkill, teammanager } from '../team/teammanager';
 import { animal } from './animal';
 import { role } from './role';
 
@@ -41,7 +41,7 @@ export class rolesystem extends gathercomponent {
     for (const pet of this.animalList) pet.onTimer(dt);
   }
 
-  addRole({ roleId, baseInfo, weaponType, fashion, attr, skillList }: member): role {
+  addRole({ roleId, baseInfo, weaponType, fashion, attr, skillList }: GatherMember): role {
     const node = instantiate(this.prefab_role);
     this.gathercontrol.addNodeToEntity(node);
     const hero = node.get(role)!;
@@ -118,12 +118,12 @@ export class rolesystem extends gathercomponent {
     if (this.mine) this.pickUpItem(item, this.mine);
   }
 
-  onSkillUP(learned: ownedskill & { roleId: number }): void {
+  onSkillUP(learned: LearntSkill & { roleId: number }): void {
     const hero = this.getRoleByID(learned.roleId);
     if (hero) this.teach(hero, learned);
   }
 
-  private teach(hero: role, { id, level }: ownedskill): void {
+  private teach(hero: role, { id, level }: LearntSkill): void {
     const row = clientdb.instance.getSkillCfg(id, level);
     if (row) hero.skillPart.addSkill(row);
   }
@@ -135,7 +135,7 @@ export class rolesystem extends gathercomponent {
   // ---- their pets ----
 
   /** Gives the hero of a player a pet; side 1 is his left. No run has one by itself. */
-  createAnimal({ roleId }: Pick<member, 'roleId'>, side: number): void {
+  createAnimal({ roleId }: Pick<GatherMember, 'roleId'>, side: number): void {
     this.loadResource(AssetType.Prefab, 'prefab/minigame/gather/animal', (_error, layout) => {
       const hero = this.getRoleByID(roleId);
       if (!layout || !hero) return;

@@ -2,7 +2,7 @@
 import type { Collider } from '../../../engine';
 import { type AnySpec, type Prefab, prefab } from '../../../engine/layout';
 import { comp, node, spine, sprite } from '../../../engine/specs';
-import type { baseprop, chongzhuangprop, dingdianprop, feixingprop, weiruprop, written, yuandiprop } from './fireprop';
+import type { baseprop, chongzhuangprop, dingdianprop, feixingprop, Written, weiruprop, yuandiprop } from './fireprop';
 import { FIRE_TYPE, firePath, SECTION_FIRE_OPPO } from './fireprop';
 
 /** The template of a bullet. It points to the right. */
@@ -35,19 +35,19 @@ const KINDS = {
 export interface Volley {
   kind: keyof typeof KINDS;
   missile?: Missile;
-  group: written<baseprop>;
+  group: Written<baseprop>;
   /** The volley's second stage, which fires once unless it says otherwise. */
   next?: { moment: number; volley: Volley };
 }
 const volleyOf =
   <P extends baseprop>(kind: Volley['kind']) =>
-  (missile: Missile, group: written<P>): Volley => ({ kind, missile, group: group as written<baseprop> });
+  (missile: Missile, group: Written<P>): Volley => ({ kind, missile, group: group as Written<baseprop> });
 
 export const inPlace = volleyOf<yuandiprop>('yuandi');
 export const flying = volleyOf<feixingprop>('feixing');
 export const orbiting = volleyOf<weiruprop>('weirao');
 export const striking = volleyOf<dingdianprop>('dingdian');
-export const charging = (group: written<chongzhuangprop>): Volley => ({ kind: 'chongzhuang', group });
+export const charging = (group: Written<chongzhuangprop>): Volley => ({ kind: 'chongzhuang', group });
 
 /** The volley with a second stage at a moment of SECTION_FIRE_OPPO. */
 export const followed = (volley: Volley, moment: number, by: Volley): Volley => ({ ...volley, next: { moment, volley: by } });

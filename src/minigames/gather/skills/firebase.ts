@@ -2,8 +2,8 @@ import type { baseentity } from '../entities/baseentity';
 import { gathercomponent } from '../gathercomponent';
 import { ENTITY_TYPE, FULL } from '../gatherdefine';
 import { distance, type Point } from '../geometry';
-import { type baseprop, fillProp, SECTION_FIRE_OPPO, type written } from './fireprop';
-import { playSkillSound, type skillrow } from './skillrow';
+import { type baseprop, fillProp, SECTION_FIRE_OPPO, type Written } from './fireprop';
+import { type GatherSkillRow, playSkillSound } from './skillrow';
 
 /** The buffs of a launcher: at every firing, and when it is gone. */
 const BUFFS = { start: 0, end: 1 } as const;
@@ -11,9 +11,9 @@ const BUFFS = { start: 0, end: 1 } as const;
 /** Base of the launchers, which give a skill its rhythm. A launcher's node is a child of its owner's; its own children are the templates of bullets. */
 export abstract class firebase<P extends baseprop = baseprop> extends gathercomponent {
   /** The property groups of the launcher's layout. */
-  propList: written<P>[] = [];
+  propList: Written<P>[] = [];
   bindEntity!: baseentity;
-  skillData!: skillrow;
+  skillData!: GatherSkillRow;
   /** The property group in use; without one the launcher does nothing. */
   baseProp?: P;
   /** Milliseconds until the next firing. */

@@ -169,10 +169,10 @@ export class chongzhuangprop extends baseprop {
 export class xianjiprop extends chongzhuangprop {}
 
 /** A group as a layout writes it. */
-export type written<P extends baseprop> = { [K in keyof P]?: P[K] extends sectionfire | autofindtarget ? Partial<P[K]> : P[K] };
+export type Written<P extends baseprop> = { [K in keyof P]?: P[K] extends sectionfire | autofindtarget ? Partial<P[K]> : P[K] };
 
 /** Puts what is written over the defaults of a fresh group. */
-export function fillProp<P extends baseprop>(group: P, given: written<P>): P {
+export function fillProp<P extends baseprop>(group: P, given: Written<P>): P {
   for (const key in given) {
     const part = group[key];
     if (part instanceof sectionfire || part instanceof autofindtarget) Object.assign(part, given[key]);

@@ -7,10 +7,10 @@ import { tipsmanager } from '../../../foundation/tipsmanager';
 import { gathercomponent, world } from '../gathercomponent';
 import { FULL, SKILL_TYPE } from '../gatherdefine';
 import { skillTip } from '../openers';
-import type { skillrow } from './skillrow';
+import type { GatherSkillRow } from './skillrow';
 
 /** A skill that can be learnt. Draws hand out the entries themselves. */
-export interface skilloffer {
+export interface SkillOffer {
   readonly id: number;
   readonly type: number;
   readonly weight: number;
@@ -23,18 +23,18 @@ export interface skilloffer {
   readonly needId_LV: number;
   readonly aboutSkill: readonly number[];
 }
-export interface wheelcell {
-  value: skilloffer;
+export interface WheelCell {
+  value: SkillOffer;
   index: number;
 }
 /** A skill won on the wheel; `index` is that of its cell. */
-export interface wheelwinner {
+export interface WheelWinner {
   id: number;
   type: number;
   level: number;
   index: number;
 }
-export type ownedskill = skillrow & { maxLevel: number };
+export type OwnedSkill = GatherSkillRow & { maxLevel: number };
 
 /** Rows with a higher mapNeed stay out. */
 const LAST_MAP = 99;
@@ -57,7 +57,7 @@ export class gatherskillpool extends gathercomponent {
   readonly Max_Skill_Count_zhu = 6;
   readonly Max_Skill_Count_bei = 6;
   /** The skills on offer, by skill id, in the order of the table. */
-  readonly skillPool = new Map<number, skilloffer>();
+  readonly skillPool = new Map<number, SkillOffer>();
   /** The hero's skills, by skill id, in the order in which they were first learnt. */
   readonly mySkill = new Map<number, { curLevel: number; maxLevel: number }>();
 
@@ -79,7 +79,7 @@ export class gatherskillpool extends gathercomponent {
     return this.mySkill.get(id)?.curLevel;
   }
 
-  getMySkillList(): [others: ownedskill[], passives: ownedskill[]] {
+  getMySkillList(): [others: OwnedSkill[], passives: OwnedSkill[]] {
     const rows = [...this.mySkill].flatMap(([id, { curLevel, maxLevel }]) => {
       const row = clientdb.instance.getSkillCfg(id, curLevel);
       return row ? [{ ...row, maxLevel }] : [];
@@ -96,7 +96,7 @@ export class gatherskillpool extends gathercomponent {
   }
 
   /** Learns an offer at a level; without one, at the next. */
-  addSkill(offer: skilloffer, level = 0): void {
+  addSkill(offer: SkillOffer, level = 0): void {
     if (offer.type === SKILL_TYPE.NONE) return;
     const { id } = offer;
     const learnt = level > 0 ? level : (this.getMySkillLv(id) ?? 0) + 1;
@@ -105,14 +105,14 @@ export class gatherskillpool extends gathercomponent {
     emit(UI_EVT.GATHER_UP_SKILL, { roleId: player.getRoleID(), id, level: learnt });
   }
 
-  private own(offer: skilloffer, curLevel: number): void {
+  private own(offer: SkillOffer, curLevel: number): void {
     offer.level = Math.min(curLevel + 1, offer.maxLevel);
     this.mySkill.set(offer.id, { curLevel, maxLevel: offer.maxLevel });
   }
 
   /** Chooses for the player: what he has before what is new, passives last, then the higher level. Returns whether the pop-up of a learnt skill opens. */
-  autoAddSkill(offers: readonly skilloffer[]): boolean {
-    const rank = (offer: skilloffer) => (this.mySkill.has(offer.id) ? 0 : 2) + (isPassive(offer) ? 1 : 0);
+  autoAddSkill(offers: readonly SkillOffer[]): boolean {
+    const rank = (offer: SkillOffer) => (this.mySkill.has(offer.id) ? 0 : 2) + (isPassive(offer) ? 1 : 0);
     const [best] = offers.toSorted((a, b) => rank(a) - rank(b) || b.level - a.level);
     if (!best || best.type === SKILL_TYPE.NONE) return false;
     this.addSkill(best);
@@ -122,17 +122,17 @@ export class gatherskillpool extends gathercomponent {
 
   // ---- draws ----
 
-  getThreeRandomValues(): skilloffer[] {
+  getThreeRandomValues(): SkillOffer[] {
     return this.getRandomSkill(3);
   }
 
   /** Draws at most `count` different offers, by weight. Each roll has one unit of weight that draws nothing. */
-  getRandomSkill(count: number): skilloffer[] {
+  getRandomSkill(count: number): SkillOffer[] {
     const candidates = [...this.skillPool.values()]
       .map(offer => ({ offer, weight: this.weightOf(offer) }))
       .filter(({ weight }) => weight > 0)
       .sort((a, b) => b.weight - a.weight);
-    const drawn: skilloffer[] = [];
+    const drawn: SkillOffer[] = [];
     for (let pass = 0; pass < count; pass++) {
       const weights = candidates.map(({ weight }) => weight);
       const at = placeOf(platform.random() * weights.reduce((sum, weight) => sum + weight, 1), weights);
@@ -141,7 +141,7 @@ export class gatherskillpool extends gathercomponent {
     return drawn;
   }
 
-  private weightOf(offer: skilloffer): number {
+  private weightOf(offer: SkillOffer): number {
     const owned = this.getMySkillLv(offer.id);
     const next = owned ? owned + 1 : offer.level;
     if (next > offer.maxLevel || (!owned && !this.hasRoomFor(offer))) return 0;
@@ -150,7 +150,7 @@ export class gatherskillpool extends gathercomponent {
   }
 
   /** Whether the hero has room for a new skill of this type. A weapon other than his own is never offered. */
-  private hasRoomFor({ type }: skilloffer): boolean {
+  private hasRoomFor({ type }: SkillOffer): boolean {
     const passives = [...this.mySkill.keys()].filter(id => this.skillPool.get(id)?.type === SKILL_TYPE.bei_dong).length;
     if (type === SKILL_TYPE.bei_dong) return passives < this.Max_Skill_Count_bei;
     if (type === SKILL_TYPE.zhu_dong) return this.mySkill.size - passives < this.Max_Skill_Count_zhu;
@@ -158,11 +158,11 @@ export class gatherskillpool extends gathercomponent {
   }
 
   /** The wheel: sixteen cells, and the winners among them, which are learnt at once. Where nothing is left to draw, any skills of the pool fill it up. */
-  get16RandomValues(): [cells: wheelcell[], winners: wheelwinner[]] {
+  get16RandomValues(): [cells: WheelCell[], winners: WheelWinner[]] {
     const wins = placeOf(platform.random() * 100, WINNER_WEIGHTS) + 1;
     const fillers = [...this.skillPool.values()];
-    const cells: wheelcell[] = [];
-    const winners: wheelwinner[] = [];
+    const cells: WheelCell[] = [];
+    const winners: WheelWinner[] = [];
     while (fillers.length && cells.length < WHEEL_CELLS) {
       const offers = this.getRandomSkill(3).slice(0, WHEEL_CELLS - cells.length);
       const won = winners.length < wins && offers.find(({ type }) => type !== SKILL_TYPE.NONE);

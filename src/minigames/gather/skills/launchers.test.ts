@@ -7,7 +7,7 @@ import { COLLIDER_TYPE, ENTITY_TYPE } from '../gatherdefine';
 import { animated, charging, flashing, flying, followed, inPlace, launchers, orbiting, pictured, striking, type Volley, within } from './armoury';
 import { ANGLE_SYNC_TYPE, DINGDIAN_CREATE_TYPE, FLY_CREATE_MODEL, FLY_MODEL, SECTION_FIRE_OPPO } from './fireprop';
 import foeplay from './foeplay.prefab';
-import type { skillrow } from './skillrow';
+import type { GatherSkillRow } from './skillrow';
 import swordplay from './swordplay.prefab';
 
 const dart = pictured('dart', 10);
@@ -15,10 +15,10 @@ const flash = flashing('flash', 50);
 const strike = animated('strike', 50);
 /** One bullet along the owner's heading, 1000 a second. */
 const STRAIGHT = { fireCount: 1, span: 1000, createModel: FLY_CREATE_MODEL.角色朝向分布发射 };
-const SKILL = { skillID: 1, fireRes: 'test', fireId: 1, buff: [], sBuff: [], eBuff: [], hBuff: [], aBuff: [] } as unknown as skillrow;
+const SKILL = { skillID: 1, fireRes: 'test', fireId: 1, buff: [], sBuff: [], eBuff: [], hBuff: [], aBuff: [] } as unknown as GatherSkillRow;
 
 /** A yard in which the skill fires this volley. */
-function armed(volley: Volley, row: Partial<skillrow> = {}) {
+function armed(volley: Volley, row: Partial<GatherSkillRow> = {}) {
   const yard = drillyard(launchers('test', { 1: volley }));
   const skill = { ...SKILL, ...row };
   const arm = (owner = yard.hero) => owner.skillPart.addSkill(skill);
@@ -300,10 +300,10 @@ describe('a bullet', () => {
 });
 
 describe("the game's own skills", () => {
-  const skills = (rowsOf(gatherskill) as skillrow[]).filter(row => row.fireRes);
+  const skills = (rowsOf(gatherskill) as GatherSkillRow[]).filter(row => row.fireRes);
 
   /** The bullets that a skill shows within nine seconds, and how often it hits a crowd that stands around its owner. */
-  function drill(row: skillrow) {
+  function drill(row: GatherSkillRow) {
     const { hero, foe, run, bullets } = drillyard([...swordplay, ...foeplay]);
     const isFoes = row.fireRes.startsWith('fire_foe');
     const crowd = Array.from({ length: isFoes ? 1 : 30 }, (_, i) => foe((110 + i * 9) * Math.cos(i * 2.4), (110 + i * 9) * Math.sin(i * 2.4)));

@@ -10,11 +10,11 @@ import { gathermanager } from '../gathermanager';
 import type { Point } from '../geometry';
 import { firebase } from './firebase';
 import { type baseprop, firePath, SECTION_FIRE_POS } from './fireprop';
-import type { skillrow } from './skillrow';
+import type { GatherSkillRow } from './skillrow';
 
 /** A skill from the moment it is added until it is removed. What arrives late for an earlier holding of the same skill is dropped. */
-interface holding {
-  row: skillrow;
+interface Holding {
+  row: GatherSkillRow;
 }
 
 /** An entity's skills: makes their launchers, ticks them, and deals the damage of those that hurt by touch. */
@@ -22,14 +22,14 @@ export class skillpart2 extends basepart {
   /** The launchers, in the order in which they were made. */
   readonly fireList: firebase[] = [];
   /** The held skills, by skillID. */
-  private readonly skills = new Map<number, holding>();
+  private readonly skills = new Map<number, Holding>();
 
   override onTimer(dt: number): void {
     for (let i = this.fireList.length - 1; i >= 0; i--) this.fireList[i]?.onTimer(dt);
   }
 
   /** Adds a skill. Another level of one that is held leaves the launchers as they are, but gives its buffs. */
-  addSkill(row: skillrow | undefined): void {
+  addSkill(row: GatherSkillRow | undefined): void {
     if (!row) return;
     const held = this.skills.get(row.skillID);
     if (held) held.row = row;
@@ -58,7 +58,7 @@ export class skillpart2 extends basepart {
   }
 
   /** Makes a launcher as soon as its layout is there, if the skill is still held then. */
-  private launch(name: string, fireID: number, row: skillrow, origin?: Point): void {
+  private launch(name: string, fireID: number, row: GatherSkillRow, origin?: Point): void {
     const held = this.skills.get(row.skillID);
     if (!held) return;
     this.bulletsystem.keep(AssetType.Prefab, firePath(name), layout => {
@@ -67,7 +67,7 @@ export class skillpart2 extends basepart {
     });
   }
 
-  addFire(layout: Prefab, fireID: number, row: skillrow): firebase | undefined {
+  addFire(layout: Prefab, fireID: number, row: GatherSkillRow): firebase | undefined {
     if (!this.isValid) return undefined;
     const launcher = this.node.addChild(instantiate(layout)).get(firebase)!;
     launcher.bindEntity = this.bindEntity;
@@ -89,7 +89,7 @@ export class skillpart2 extends basepart {
   }
 
   /** A launcher or a bullet has come to a moment (SECTION_FIRE_OPPO): makes the second stage of its group, if that waits for it. */
-  checkSectionFire(row: skillrow, { isSectionEft, sectionFire: stage }: baseprop, moment: number, bulletAt?: Point): void {
+  checkSectionFire(row: GatherSkillRow, { isSectionEft, sectionFire: stage }: baseprop, moment: number, bulletAt?: Point): void {
     if (!this.isValid || !isSectionEft || stage?.sectionFireOppo !== moment || gathermanager.instance.isGameOver) return;
     const origin = bulletAt && stage.sectionFirePos === SECTION_FIRE_POS.当前子弹原点 ? { x: bulletAt.x, y: bulletAt.y } : undefined;
     this.launch(stage.prefab_fire, stage.sectionFireID, row, origin);

@@ -8,38 +8,38 @@ import { Server } from '../../../net/csdefmanager';
 import { type AttrSet, attrSetById } from '../entities/attributes';
 import { EQUIP_WEAPON_TYPE, GATHER_BATTLE_TYPE } from '../gatherdefine';
 
-export interface ownedskill {
+export interface LearntSkill {
   id: number;
   level: number;
 }
 
 /** One player of a run. */
-export interface member {
+export interface GatherMember {
   roleId: number;
   baseInfo: { roleID?: number; name: string; lvl: number; sex?: number; face?: number; frame?: number; power?: number };
   attr: Partial<AttrSet>;
   weaponSkillID: number;
   weaponType: number;
   /** The skills that the player's hero starts with; filled at the start of the run. */
-  skillList: ownedskill[][];
+  skillList: LearntSkill[][];
   fashion?: unknown[];
   pet?: unknown;
 }
 
 /** A player as the server tells of him: his attributes by id. */
-export type sentmember = Pick<member, 'baseInfo' | 'weaponSkillID' | 'fashion' | 'pet'> & { attr?: Record<number, number> };
+export type SentMember = Pick<GatherMember, 'baseInfo' | 'weaponSkillID' | 'fashion' | 'pet'> & { attr?: Record<number, number> };
 
-export interface rosterargs {
+export interface RosterArgs {
   /** The team's players by role id; without them the player is alone. */
-  players?: Record<number, sentmember>;
+  players?: Record<number, SentMember>;
   /** The role id of whoever has called the team together. */
   recruiter?: number;
 }
 
 /** A team that is being formed. */
-export interface teamrecord {
+export interface TeamRecord {
   /** The members by role id; without them there is no team. */
-  roleInfo?: Record<number, sentmember>;
+  roleInfo?: Record<number, SentMember>;
   recruiter?: number;
   /** 1: the player had agreed to join. */
   agree?: number;
@@ -63,10 +63,10 @@ export class teammanager extends basemanager {
   /** The team's last map of the main stages. */
   otherMapId = 0;
   battleType?: number;
-  private _roleInfoList: member[] = [];
+  private _roleInfoList: GatherMember[] = [];
 
   /** The players of the run. Never empty: without a team it is the player alone. */
-  get roleInfoList(): readonly member[] {
+  get roleInfoList(): readonly GatherMember[] {
     if (!this._roleInfoList.length) this.addRoleInfo(this.getPlayerInfo());
     return this._roleInfoList;
   }
@@ -80,12 +80,12 @@ export class teammanager extends basemanager {
     return this._roleInfoList.length > 1;
   }
 
-  getRoleInfoByRoleID(roleID: number): member | undefined {
+  getRoleInfoByRoleID(roleID: number): GatherMember | undefined {
     return this.roleInfoList.find(one => one.baseInfo.roleID === roleID);
   }
 
   /** The player as he enters a run alone: at the first of its levels. */
-  getPlayerInfo(): member {
+  getPlayerInfo(): GatherMember {
     const me = playerdata.instance;
     const first = clientdb.instance.getBaseVoById('gatherfightlv', 0)!;
     return {
@@ -100,12 +100,12 @@ export class teammanager extends basemanager {
     };
   }
 
-  addRoleInfo(one: Omit<member, 'weaponType'>): void {
+  addRoleInfo(one: Omit<GatherMember, 'weaponType'>): void {
     this._roleInfoList.push({ ...one, weaponType: EQUIP_WEAPON_TYPE.TYPE_1 });
   }
 
   /** The roster of a new run: by role id, the recruiter first. */
-  setBattleTeamData({ players = {}, recruiter }: rosterargs): void {
+  setBattleTeamData({ players = {}, recruiter }: RosterArgs): void {
     this._roleInfoList = [];
     for (const [id, sent] of Object.entries(players)) {
       this.addRoleInfo({ ...sent, roleId: Number(id), attr: attrSetById(sent.attr), skillList: [] });
@@ -113,7 +113,7 @@ export class teammanager extends basemanager {
     this._roleInfoList.sort((a, b) => Number(b.roleId === recruiter) - Number(a.roleId === recruiter) || a.roleId - b.roleId);
   }
 
-  setTeamUpData({ roleInfo, recruiter = 0, agree, mainLine, mapId = 0 }: teamrecord): void {
+  setTeamUpData({ roleInfo, recruiter = 0, agree, mainLine, mapId = 0 }: TeamRecord): void {
     this.clear();
     if (!roleInfo) {
       if (agree === 1) tipsmanager.instance.flyMsg(text('couldNotJoinTeam'));

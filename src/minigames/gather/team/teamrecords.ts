@@ -1,26 +1,26 @@
 import { basemanager } from '../../../foundation/basemanager';
 import { rowsOf } from '../../../foundation/clientdb';
-import type { member } from './teammanager';
+import type { GatherMember } from './teammanager';
 
 /** What the server knows of the player's runs: knights met, and the rewards for them that he has taken. */
-export interface gatherrecord {
+export interface GatherRecord {
   ks?: number;
   ksr?: number[];
 }
 
 /** What is kept from run to run for those who play in teams: the server's record, what they look for, and who was asked to join. */
 export class teamrecords extends basemanager {
-  private _gatherServerData?: gatherrecord;
+  private _gatherServerData?: GatherRecord;
   private _matchSetting?: unknown;
-  private beRecruited?: Record<number, member>;
+  private beRecruited?: Record<number, GatherMember>;
 
-  setServerData(data: gatherrecord): void {
+  setServerData(data: GatherRecord): void {
     this._gatherServerData = data;
   }
-  updataServerData(changes: gatherrecord): void {
+  updataServerData(changes: GatherRecord): void {
     this._gatherServerData = { ...this._gatherServerData, ...changes };
   }
-  getServerData(): gatherrecord | undefined {
+  getServerData(): GatherRecord | undefined {
     return this._gatherServerData;
   }
   /** Whether a reward for knights met can be claimed. */
@@ -36,13 +36,13 @@ export class teamrecords extends basemanager {
     return this._matchSetting;
   }
 
-  addBeRecruited(one: member): void {
+  addBeRecruited(one: GatherMember): void {
     (this.beRecruited ??= {})[one.roleId] = one;
   }
-  deteleBeRecruited(one: member): void {
+  deteleBeRecruited(one: GatherMember): void {
     delete this.beRecruited?.[one.roleId];
   }
-  getBeRecruited(): Readonly<Record<number, member>> | undefined {
+  getBeRecruited(): Readonly<Record<number, GatherMember>> | undefined {
     return this.beRecruited;
   }
 }

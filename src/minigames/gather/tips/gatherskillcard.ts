@@ -4,7 +4,7 @@ import { clientdb, text } from '../../../foundation/clientdb';
 import { C } from '../../../rules/colours';
 import { SKILL_TYPE } from '../gatherdefine';
 import { gathermanager } from '../gathermanager';
-import type { ownedskill, skilloffer } from '../skills/gatherskillpool';
+import type { OwnedSkill, SkillOffer } from '../skills/gatherskillpool';
 import type { gatherskillslot } from './gatherskillslot';
 import { offerIcon, rowIcon, skillIcon } from './skillicons';
 
@@ -24,7 +24,7 @@ export class gatherskillcard extends basecomponent {
   related!: Part<gatherskillslot[]>;
 
   /** Shows a skill; without one the card is an empty place. */
-  show(skill?: ownedskill): void {
+  show(skill?: OwnedSkill): void {
     if (!skill) {
       this.draw(GROUND.empty);
       return;
@@ -35,7 +35,7 @@ export class gatherskillcard extends basecomponent {
     this.text_level.color = isMaxed ? C.shortInk : C.textSoft;
   }
 
-  showOffer(offer: skilloffer): void {
+  showOffer(offer: SkillOffer): void {
     const { id, level, maxLevel, aboutSkill } = offer;
     if (offer.type === SKILL_TYPE.NONE) {
       const pickup = clientdb.instance.getBaseVoById('gatherfightitem', id)!;

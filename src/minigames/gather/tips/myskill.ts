@@ -4,7 +4,7 @@ import { text } from '../../../foundation/clientdb';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { gathermanager } from '../gathermanager';
 import { SKILL_INFO, STATISTICS } from '../openers';
-import type { ownedskill } from '../skills/gatherskillpool';
+import type { OwnedSkill } from '../skills/gatherskillpool';
 import type { gatherskillcard } from './gatherskillcard';
 import type { skillinfotip } from './skillinfotip';
 
@@ -31,7 +31,7 @@ export class myskill extends basetip {
     this.fill(this.passive, passives);
   }
 
-  private fill(cards: readonly gatherskillcard[], skills: readonly ownedskill[]): void {
+  private fill(cards: readonly gatherskillcard[], skills: readonly OwnedSkill[]): void {
     for (const [i, card] of cards.entries()) {
       card.show(skills[i]);
       card.btn_card.onClick(() => tipsmanager.instance.showTip<skillinfotip>(SKILL_INFO, skills[i]));

@@ -2,12 +2,12 @@
 import { clientdb } from '../../../foundation/clientdb';
 import { ITEM_ATLAS } from '../field/itemsystem';
 import { SKILL_TYPE } from '../gatherdefine';
-import type { skilloffer } from '../skills/gatherskillpool';
-import type { skillrow } from '../skills/skillrow';
+import type { SkillOffer } from '../skills/gatherskillpool';
+import type { GatherSkillRow } from '../skills/skillrow';
 
-export const rowIcon = (row?: skillrow | null): string => (row ? `icon/${row.folder}/${row.icon}` : '');
+export const rowIcon = (row?: GatherSkillRow | null): string => (row ? `icon/${row.folder}/${row.icon}` : '');
 
 export const skillIcon = (id: number): string => rowIcon(clientdb.instance.getSkillCfg(id, 1));
 
-export const offerIcon = ({ id, type }: skilloffer): string =>
+export const offerIcon = ({ id, type }: SkillOffer): string =>
   type === SKILL_TYPE.NONE ? `${ITEM_ATLAS}/${clientdb.instance.getBaseVoById('gatherfightitem', id)?.code1}` : skillIcon(id);

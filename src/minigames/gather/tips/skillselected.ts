@@ -14,7 +14,7 @@ import { showIcon } from '../../../widgets/showicon';
 import { world } from '../gathercomponent';
 import { gathermanager } from '../gathermanager';
 import { firePath } from '../skills/fireprop';
-import type { skilloffer } from '../skills/gatherskillpool';
+import type { SkillOffer } from '../skills/gatherskillpool';
 import { playSkillSound } from '../skills/skillrow';
 import type { gatherskillcard } from './gatherskillcard';
 import type { gatherskillslot } from './gatherskillslot';
@@ -40,7 +40,7 @@ export class skillselected extends basetip {
   /** Seconds that the automatic choice waits. */
   private readonly _cfgAutoTime = 0;
   private auto_time = 0;
-  private offers: skilloffer[] = [];
+  private offers: SkillOffer[] = [];
   private isDone = false;
 
   override onLoad(): void {
@@ -72,7 +72,7 @@ export class skillselected extends basetip {
   }
 
   /** Preloads an offer's assets, so that the picked skill fires at once. */
-  private loadAhead({ id, level }: skilloffer): void {
+  private loadAhead({ id, level }: SkillOffer): void {
     const { fireRes, hurt, skillMusic1, skillMusic2, skillMusic3, skillMusic4 } = clientdb.instance.getSkillCfg(id, level) ?? {};
     const store = world.bulletsystem;
     if (fireRes) store?.keep(AssetType.Prefab, firePath(fireRes));
@@ -80,7 +80,7 @@ export class skillselected extends basetip {
     for (const sound of [skillMusic1, skillMusic2, skillMusic3, skillMusic4]) if (sound) store?.keep(AssetType.AudioClip, `audio/skill/${sound}`);
   }
 
-  private pick(offer: skilloffer): void {
+  private pick(offer: SkillOffer): void {
     if (this.isDone) return;
     playSkillSound(clientdb.instance.getSkillCfg(offer.id, offer.level)?.skillMusic4 ?? '');
     gathermanager.instance.skillPool.addSkill(offer, offer.level);

@@ -2,7 +2,7 @@ import type { Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { clientdb } from '../../../foundation/clientdb';
 import { gathermanager } from '../gathermanager';
-import type { ownedskill } from '../team/teammanager';
+import type { LearntSkill } from '../team/teammanager';
 import type { gatherskillcard } from './gatherskillcard';
 
 const SECONDS = 0.1;
@@ -15,7 +15,7 @@ export class skillup extends basetip {
   /** The pick screen below it has to finish closing. */
   override isHideOtherTip = false;
 
-  override receive(learnt: readonly ownedskill[]): void {
+  override receive(learnt: readonly LearntSkill[]): void {
     const { mySkill } = gathermanager.instance.skillPool;
     for (const [i, { id, level }] of learnt.slice(0, this.card.length).entries()) {
       const row = clientdb.instance.getSkillCfg(id, level);

@@ -3,7 +3,7 @@ import { basetip } from '../../../foundation/basetip';
 import { getRandomNum } from '../../../foundation/dice';
 import { gathermanager } from '../gathermanager';
 import { showLearnt } from '../openers';
-import type { wheelcell, wheelwinner } from '../skills/gatherskillpool';
+import type { WheelCell, WheelWinner } from '../skills/gatherskillpool';
 import type { gatherskillslot } from './gatherskillslot';
 import { offerIcon } from './skillicons';
 import { wheelspin } from './wheelspin';
@@ -11,11 +11,11 @@ import { wheelspin } from './wheelspin';
 /** A light runs round sixteen skills and stops on those that were won. They are learnt already, so a touch may cut it short. */
 export class skillwheel extends basetip {
   cell!: Part<gatherskillslot[]>;
-  private winners: readonly wheelwinner[] = [];
+  private winners: readonly WheelWinner[] = [];
   private spin?: wheelspin;
   private time = 0;
 
-  override receive([cells, winners]: readonly [readonly wheelcell[], readonly wheelwinner[]]): void {
+  override receive([cells, winners]: readonly [readonly WheelCell[], readonly WheelWinner[]]): void {
     const placed = cells.map(cell => ({ ...cell, lot: platform.random() })).sort((a, b) => a.lot - b.lot);
     for (const [place, { value }] of placed.entries()) this.cell[place].show(offerIcon(value));
     const places = winners.map(({ index }) => placed.findIndex(cell => cell.index === index));

@@ -1,7 +1,7 @@
 import type { Label, Part, ProgressBar } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { text } from '../../../foundation/clientdb';
-import type { skillrow } from '../skills/skillrow';
+import type { GatherSkillRow } from '../skills/skillrow';
 import type { gatherskillslot } from './gatherskillslot';
 import { rowIcon } from './skillicons';
 
@@ -15,7 +15,7 @@ export class statisticacell extends basecomponent {
   bar_share!: Part<ProgressBar>;
   text_share!: Part<Label>;
 
-  show(skill: skillrow, damage: number, total: number): void {
+  show(skill: GatherSkillRow, damage: number, total: number): void {
     this.icon.show(rowIcon(skill));
     this.text_name.text = skill.level > 1 ? `${skill.name} ${text('nightRunLevel', skill.level)}` : skill.name;
     this.bar_share.progress = damage / total;

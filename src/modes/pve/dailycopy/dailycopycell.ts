@@ -9,18 +9,18 @@ import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { checkIngots } from '../../../widgets/obtain/paying';
 import type { pricedbutton } from '../pieces/pricedbutton';
 import type { stand } from '../pieces/stand';
-import { dailycopymanager, type drillrow, type tierrow } from './dailycopymanager';
+import { type DrillRow, dailycopymanager, type TierRow } from './dailycopymanager';
 
 /** The number of the first tier's picture; the others follow. */
 const FIRST_PICTURE = 20;
 
-export interface drillactions {
-  fight(tier: tierrow): void;
-  sweep(tier: tierrow): void;
+export interface DrillActions {
+  fight(tier: TierRow): void;
+  sweep(tier: TierRow): void;
 }
 
-const badgeOf = ({ difficulty }: tierrow) => `ui/dailycopy/dailycopy_0${FIRST_PICTURE + difficulty - 1}`;
-const caption = (verb: TextName, { difficulty }: tierrow) => text(verb) + text(`drillTier${difficulty}`);
+const badgeOf = ({ difficulty }: TierRow) => `ui/dailycopy/dailycopy_0${FIRST_PICTURE + difficulty - 1}`;
+const caption = (verb: TextName, { difficulty }: TierRow) => text(verb) + text(`drillTier${difficulty}`);
 
 /** One drill: its master, today's tries, a sweep of the highest tier cleared and a fight for the next. */
 export class dailycopycell extends basecomponent {
@@ -36,7 +36,7 @@ export class dailycopycell extends basecomponent {
   point!: Part<Node>;
 
   private drill = 0;
-  private actions!: drillactions;
+  private actions!: DrillActions;
 
   override onLoad(): void {
     super.onLoad();
@@ -46,7 +46,7 @@ export class dailycopycell extends basecomponent {
     this.btn_fight.button.onClick(() => this.useTry('askOneMoreBattle', 'fight', tiers().next));
   }
 
-  setData({ id, name, petID }: drillrow, actions: drillactions): void {
+  setData({ id, name, petID }: DrillRow, actions: DrillActions): void {
     this.drill = id;
     this.actions = actions;
     const drills = dailycopymanager.instance;
@@ -73,7 +73,7 @@ export class dailycopycell extends basecomponent {
   }
 
   /** Uses a try for a fight or a sweep: at once while it is free, else after asking for its price. */
-  private useTry(question: TextName, action: keyof drillactions, tier?: tierrow): void {
+  private useTry(question: TextName, action: keyof DrillActions, tier?: TierRow): void {
     if (!tier) return;
     const { actions } = this;
     const { left, price } = dailycopymanager.instance.getTries(tier.groupId);

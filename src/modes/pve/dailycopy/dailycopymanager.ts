@@ -8,8 +8,8 @@ import { drillTries, FREE_DRILLS } from '../../../rules/challenges';
 import { COST_COUNT_TYPE } from '../../../rules/constants';
 import { PRIVILEGE } from '../../../rules/privileges';
 
-export type drillrow = RowOf<'dailymap'>;
-export type tierrow = RowOf<'dailymapdata'>;
+export type DrillRow = RowOf<'dailymap'>;
+export type TierRow = RowOf<'dailymapdata'>;
 
 /** The Daily Drills: what is used, bought and cleared. */
 export class dailycopymanager extends basemanager {
@@ -26,11 +26,11 @@ export class dailycopymanager extends basemanager {
     Object.assign(this._dailyCopyData, fields);
   }
 
-  getDailyMap = (): drillrow[] => rowsOf('dailymap');
-  getConfigInfoByGroupId = (drill: number): tierrow[] => rowsOf('dailymapdata').filter(({ groupId }) => groupId === drill);
+  getDailyMap = (): DrillRow[] => rowsOf('dailymap');
+  getConfigInfoByGroupId = (drill: number): TierRow[] => rowsOf('dailymapdata').filter(({ groupId }) => groupId === drill);
 
   /** The highest tier that is cleared and the one after it; either may be missing. */
-  getTiers(drill: number): { cleared?: tierrow; next?: tierrow } {
+  getTiers(drill: number): { cleared?: TierRow; next?: TierRow } {
     const tiers = this.getConfigInfoByGroupId(drill);
     const highest = tiers.findLastIndex(({ id }) => this._dailyCopyData.record?.[drill]?.includes(id));
     return { cleared: tiers[highest], next: tiers[highest + 1] };

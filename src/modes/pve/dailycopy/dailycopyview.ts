@@ -8,11 +8,11 @@ import { askServer } from '../../../net/waiting';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
-import { dailycopycell, type drillactions } from './dailycopycell';
-import { dailycopymanager, type tierrow } from './dailycopymanager';
+import { type DrillActions, dailycopycell } from './dailycopycell';
+import { dailycopymanager, type TierRow } from './dailycopymanager';
 
 /** The four drills, one below the other. One request at a time: the fight that begins is always the one that was asked for. */
-export class dailycopyview extends baseview implements drillactions {
+export class dailycopyview extends baseview implements DrillActions {
   node_top!: Part<basetopview>;
   lv_content!: Part<hvlistview>;
 
@@ -34,14 +34,14 @@ export class dailycopyview extends baseview implements drillactions {
     this.lv_content.show(dailycopymanager.instance.getDailyMap(), dailycopycell, (cell, drill) => cell.setData(drill, this));
   }
 
-  fight(tier: tierrow): void {
+  fight(tier: TierRow): void {
     askServer(
       this,
       () => Server.DailyCopy.startChallenge(tier.id),
       isAccepted => isAccepted && battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleDailyCopy, tier),
     );
   }
-  sweep(tier: tierrow): void {
+  sweep(tier: TierRow): void {
     askForGoods(this, () => Server.DailyCopy.reward(tier.id));
   }
 }

@@ -3,7 +3,7 @@ import { intToString } from '../../../foundation/amounts';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import type { stand } from '../pieces/stand';
-import type { opponent } from './expeditionmanager';
+import type { Opponent } from './expeditionmanager';
 
 const BOB = 15;
 /** The tints that fade the camps further down the road into the dust. */
@@ -18,7 +18,7 @@ export class expeditioncell extends basecomponent {
   text_fight!: Part<Label>;
   btn_foe!: Part<Button>;
 
-  private army!: opponent;
+  private army!: Opponent;
 
   override onLoad(): void {
     super.onLoad();
@@ -27,7 +27,7 @@ export class expeditioncell extends basecomponent {
   }
 
   /** ahead: how many barriers lie before it. */
-  setData(ahead: number, army: opponent): void {
+  setData(ahead: number, army: Opponent): void {
     this.army = army;
     this.node_foe.active = !ahead;
     this.img_shadow.node.active = ahead > 0;

@@ -7,7 +7,7 @@ import { rewardcell } from '../../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { powerLine } from '../../../widgets/ranks/rivalrow';
 import type { stand } from '../pieces/stand';
-import type { opponent } from './expeditionmanager';
+import type { Opponent } from './expeditionmanager';
 
 /** An army of the next barrier: who stands in it, and what beating it brings. */
 export class expeditioninfotip extends basetip {
@@ -19,7 +19,7 @@ export class expeditioninfotip extends basetip {
   lv_reward!: Part<hvlistview>;
   btn_battle!: Part<Button>;
 
-  private army!: opponent;
+  private army!: Opponent;
 
   override onLoad(): void {
     super.onLoad();
@@ -27,7 +27,7 @@ export class expeditioninfotip extends basetip {
     this.btn_battle.onClick(() => battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleExpedition, this.army));
   }
 
-  override receive(army: opponent): void {
+  override receive(army: Opponent): void {
     this.army = army;
     for (const { petID, teamPos } of army.fighters) this.foe[(teamPos - 1 + G_BATTLE_COL) % this.foe.length].show(petID);
     this.text_power.text = powerLine(army.power);

@@ -5,10 +5,10 @@ import { server } from '../../../foundation/ports';
 import { BARRIERS } from '../../../rules/challenges';
 import { COST_COUNT_TYPE } from '../../../rules/constants';
 import { goodsOf } from '../../../rules/eventgoods';
-import { type army, armyOf } from '../pieces/army';
+import { type Army, armyOf } from '../pieces/army';
 
 /** One of the armies at a barrier, as the player's boons leave it. */
-export interface opponent extends army {
+export interface Opponent extends Army {
   barrier: number;
   sort: number;
   leader: number;
@@ -43,7 +43,7 @@ export class expeditionmanager extends basemanager {
   getExpeditionDataByLine = (army: number) => clientdb.instance.getBaseVoById_not_Clone('expeditiondata', army);
 
   /** The armies that hold a barrier; none beyond the last barrier. */
-  getOpponents(barrier: number): opponent[] {
+  getOpponents(barrier: number): Opponent[] {
     return Object.entries(this._expeditionDB.barrier[barrier] ?? {}).map(([sort, { army, level }]) => {
       const [kinds, strength] = [this.getExpeditionDataByLine(army)!, clientdb.instance.getBaseVoById_not_Clone('expeditiongroup', level)!];
       const foes = armyOf(kinds, 'monster', level, strength, this._expeditionDB.buff);

@@ -5,7 +5,7 @@ import { clientdb, type RowOf } from '../../../foundation/clientdb';
 import { activitySeconds } from '../../../foundation/formats';
 import { server } from '../../../foundation/ports';
 import { RAID_EVENT } from '../../../rules/challenges';
-import { type army, armyOf } from '../pieces/army';
+import { type Army, armyOf } from '../pieces/army';
 
 /** The Timed Raid: whether it is on, how far the player has come, and who was first at each stage. */
 export class limitbattlemanager extends basemanager {
@@ -30,7 +30,7 @@ export class limitbattlemanager extends basemanager {
   /** The stage to fight next; one beyond the last when all are passed. */
   getNextStage = (): number => this.limitBattleDB.limitDB.stage + 1;
 
-  getArmy(row: RowOf<'limittimeboss'>): army {
+  getArmy(row: RowOf<'limittimeboss'>): Army {
     const strengths = clientdb.instance.getLimitTimeBossData();
     const level = Math.min((this.limitBattleDB.limitDB.level ?? 1) + row.petLv, Object.keys(strengths).length);
     return armyOf(row, 'petId', level, strengths[level]);

@@ -7,7 +7,7 @@ import { fightPoint } from '../../../rules/power';
 import { placesOf, scaledFoe } from '../../../rules/scaledfoes';
 
 type Strength = Readonly<Record<string, unknown>>;
-export interface army {
+export interface Army {
   fighters: soldiercfg[];
   power: number;
 }
@@ -39,7 +39,7 @@ export function calMonsterFight(
 }
 
 /** The army of the hero kinds that a row names, in one column for each place. */
-export function armyOf(row: object, column: string, level: number, strength: Strength, boons?: readonly number[]): army {
+export function armyOf(row: object, column: string, level: number, strength: Strength, boons?: readonly number[]): Army {
   const foes = placesOf(row, column).map(([place, petID]) => calMonsterFight(petID, level, place, strength, boons));
   return { fighters: foes.map(({ cfg }) => cfg), power: sumBy(foes, ({ fight }) => fight) };
 }

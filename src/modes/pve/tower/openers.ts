@@ -1,9 +1,9 @@
 // Named openers of the towers' pop-ups.
 import { type Openers, openers } from '../../../foundation/tipsmanager';
-import type { towerranks } from './towerranktip';
+import type { TowerRanks } from './towerranktip';
 
 const tips = openers({
-  showTowerRankTip(type: number, ranks: towerranks): void {
+  showTowerRankTip(type: number, ranks: TowerRanks): void {
     this.showFilled('prefab/tower/towerranktip', [type, ranks]);
   },
   showTowerRewardTip(type: number): void {

@@ -8,7 +8,7 @@ import { LAMP_TOWER, TOWER_TYPES, towerFormation, weekdayOf } from '../../../rul
 import { pays } from '../../../rules/eventgoods';
 import { blankEntry, slotsOf } from '../../../rules/lineups';
 
-export type floorrow = RowOf<'towerchallenge'>;
+export type TowerFloorRow = RowOf<'towerchallenge'>;
 const UNTOUCHED: TowerRecord = { floor: 0, challenges: 0, sweeps: 0, buySweeps: 0, reward: [] };
 const typesOf = (type?: number): readonly number[] => (type ? [type] : TOWER_TYPES);
 
@@ -20,7 +20,7 @@ export class towermanager extends basemanager {
 
   private _towerDB: ById<TowerRecord> = {};
   private _formationDB: ById<LineUp> = {};
-  private readonly _towerConfigData: ById<ById<floorrow>> = {};
+  private readonly _towerConfigData: ById<ById<TowerFloorRow>> = {};
 
   // ---- what the server tells ----
 
@@ -40,15 +40,15 @@ export class towermanager extends basemanager {
   getTowerDB = (type: number): TowerRecord => this._towerDB[type] ?? UNTOUCHED;
   getTypeRow = (type: number): RowOf<'towertype'> => clientdb.instance.getBaseVoById_not_Clone('towertype', type)!;
   /** A tower's rows by floor. */
-  getTowerConfigData(type: number): ById<floorrow> {
+  getTowerConfigData(type: number): ById<TowerFloorRow> {
     const floors = () => rowsOf('towerchallenge').filter(({ towerType }) => towerType === type);
     return (this._towerConfigData[type] ??= Object.fromEntries(floors().map(row => [row.floor, row])));
   }
-  getFloor = (type: number, floor: number): floorrow | undefined => this.getTowerConfigData(type)[floor];
+  getFloor = (type: number, floor: number): TowerFloorRow | undefined => this.getTowerConfigData(type)[floor];
   /** The row of the floor to fight next; undefined at the top. */
-  getNextFloor = (type: number): floorrow | undefined => this.getFloor(type, this.getTowerDB(type).floor + 1);
+  getNextFloor = (type: number): TowerFloorRow | undefined => this.getFloor(type, this.getTowerDB(type).floor + 1);
   /** The next floor, or at the top the last one, if several teams wait there. */
-  getTeamsFloor(type: number): floorrow | undefined {
+  getTeamsFloor(type: number): TowerFloorRow | undefined {
     const row = this.getNextFloor(type) ?? this.getFloor(type, this.getTowerDB(type).floor);
     return row && row.monstercount > 1 ? row : undefined;
   }
@@ -59,7 +59,7 @@ export class towermanager extends basemanager {
   getFightsLeft = (type: number): number => Math.max(0, this.getTypeRow(type).towerChallengeTimes - this.getTowerDB(type).challenges);
 
   /** The floors whose gift isn't taken yet, reached or not, the lowest first. */
-  getMilestones(type: number): floorrow[] {
+  getMilestones(type: number): TowerFloorRow[] {
     const { reward } = this.getTowerDB(type);
     return Object.values(this.getTowerConfigData(type)).filter(row => row.specialReward1 && !reward.includes(row.floor));
   }

@@ -9,7 +9,7 @@ import { fitToList } from '../../../widgets/popups/fittolist';
 import { rivalrow } from '../../../widgets/ranks/rivalrow';
 import { towermanager } from './towermanager';
 
-export type towerranks = Reply<'Tower', 'onGetRank'>['data'];
+export type TowerRanks = Reply<'Tower', 'onGetRank'>['data'];
 
 /** Who has climbed a tower highest. */
 export class towerranktip extends basetip {
@@ -22,7 +22,7 @@ export class towerranktip extends basetip {
     this.closeWith(this.btn_close);
   }
 
-  setData(type: number, { rank, hots, myRank }: towerranks): void {
+  setData(type: number, { rank, hots, myRank }: TowerRanks): void {
     this.lv_rank.show(rank, rivalrow, (cell, roleID, i) =>
       cell.showRival({ ...hots[roleID], roleID, rank: i + 1 }, text('towerFloorCaption') + hots[roleID].floor),
     );

@@ -5,7 +5,7 @@ import { tipsmanager } from '../../../foundation/tipsmanager';
 import { goodsOf } from '../../../rules/eventgoods';
 import type { c_icon } from '../../../widgets/icons/c_icon';
 import type { stand } from '../pieces/stand';
-import { type floorrow, towermanager } from './towermanager';
+import { type TowerFloorRow, towermanager } from './towermanager';
 
 /** The room above the design from which on the upper floor's number isn't behind the title bar. */
 const HEAD = 90;
@@ -38,7 +38,7 @@ export class towerstorey extends basecomponent {
     if (row) this.showGift(row);
   }
 
-  private showGift(row: floorrow): void {
+  private showGift(row: TowerFloorRow): void {
     const gifts = goodsOf(row, 'reward', 'num').map(([id, count]) => ({ id, count }));
     this.icon_box.setItemId(row.reward1);
     this.icon_box.setCount(row.num1);

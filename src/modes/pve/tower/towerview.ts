@@ -17,8 +17,8 @@ import { SYS_VIEW_ENUM } from '../../../rules/systems';
 import type { c_faceicon } from '../../../widgets/icons/c_faceicon';
 import { openShop, slideIn } from '../pieces/screens';
 import { fightFloor, isReadyFor, lineUpFor } from './towerbattle';
-import { type floorrow, towermanager } from './towermanager';
-import type { towerranks } from './towerranktip';
+import { type TowerFloorRow, towermanager } from './towermanager';
+import type { TowerRanks } from './towerranktip';
 import type { towerstorey } from './towerstorey';
 import type { towersweep } from './towersweep';
 import type { towerteam } from './towerteam';
@@ -52,7 +52,7 @@ export class towerview extends baseview {
   node_team!: Part<towerteam>;
 
   private _type = LAMP_TOWER;
-  private ranks?: towerranks;
+  private ranks?: TowerRanks;
   private passers: readonly Pick<RoleDetail, 'baseInfo'>[] = [];
 
   override receive({ type }: { type?: number } = {}): void {
@@ -72,7 +72,7 @@ export class towerview extends baseview {
         isAnswered => isAnswered && this.ranks?.rank.length && tipsmanager.instance.showTowerRankTip(this._type, this.ranks),
       ),
     );
-    this.addEvt(NET_EVT.TOWER_GET_RANK, ({ data }: { data: towerranks }) => {
+    this.addEvt(NET_EVT.TOWER_GET_RANK, ({ data }: { data: TowerRanks }) => {
       this.ranks = data;
     });
     this.addEvt(NET_EVT.TOWER_LASTFORMATION, ({ data }: { data: Pick<RoleDetail, 'baseInfo'>[] }) => {
@@ -99,7 +99,7 @@ export class towerview extends baseview {
     offerNews.openTimed();
   }
 
-  private get next(): floorrow | undefined {
+  private get next(): TowerFloorRow | undefined {
     return towermanager.instance.getNextFloor(this._type);
   }
 

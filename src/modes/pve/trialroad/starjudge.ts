@@ -1,13 +1,13 @@
 import type { basesoldier } from '../../../battle/core/basesoldier';
 import type { HpMoment } from '../../../battle/core/moments';
-import type { condition } from '../../../battle/result/conditionline';
+import type { BattleCondition } from '../../../battle/result/conditionline';
 import { clientdb, text } from '../../../foundation/clientdb';
 import { format } from '../../../foundation/formats';
 import { SOLDIER_SIDE } from '../../../rules/battle';
 import { sumBy } from '../../../rules/maths';
 import { conditionsOf, type Death, isMet, STAR_FOR, type StarCondition, type TeamMember } from '../../../rules/trials';
 import { nameOfKind } from '../pieces/screens';
-import type { trialrow } from './trialroadmanager';
+import type { TrialRow } from './trialroadmanager';
 
 /** What fills the blanks of a condition's words. */
 function valuesOf({ kind, params }: StarCondition): unknown[] {
@@ -20,7 +20,7 @@ function valuesOf({ kind, params }: StarCondition): unknown[] {
 }
 
 /** A stage's conditions in words. */
-export const describeConditions = (row: trialrow): string[] => conditionsOf(row).map((one, i) => format([row.desc1, row.desc2, row.desc3][i], valuesOf(one)));
+export const describeConditions = (row: TrialRow): string[] => conditionsOf(row).map((one, i) => format([row.desc1, row.desc2, row.desc3][i], valuesOf(one)));
 
 const isOurs = ({ soldierCfg }: basesoldier) => soldierCfg.side === SOLDIER_SIDE.OUR;
 
@@ -48,7 +48,7 @@ export class starjudge {
   }
 
   /** The stage's conditions, each with whether the fight met it. Call it only after a victory. */
-  getStarConditions(row: trialrow): condition[] {
+  getStarConditions(row: TrialRow): BattleCondition[] {
     const { team, round, deaths, health } = this;
     const words = describeConditions(row);
     return conditionsOf(row).map((one, i) => ({ desc: words[i], isMet: isMet(one, { team, round, deaths, health }) }));

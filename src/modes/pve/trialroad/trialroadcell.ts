@@ -10,7 +10,7 @@ import { showGoods } from '../../../widgets/icons/goods';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import type { stand } from '../pieces/stand';
 import { chapterPicture } from './pictures';
-import { type chapterrow, trialroadmanager } from './trialroadmanager';
+import { type ChapterRow, trialroadmanager } from './trialroadmanager';
 import type { trialroadstarrewardtip } from './trialroadstarrewardtip';
 import type { trialroadtip } from './trialroadtip';
 
@@ -42,7 +42,7 @@ export class trialroadcell extends basecomponent {
     this.btn_box.onClick(() => tipsmanager.instance.showTip<trialroadstarrewardtip>('prefab/trialroad/trialroadstarrewardtip', this.chapter));
   }
 
-  setData(row: chapterrow): void {
+  setData(row: ChapterRow): void {
     const trials = trialroadmanager.instance;
     const chapter = row.ID;
     const [isOpen, isPassed, stars] = [trials.isOpen(chapter), trials.isPassed(chapter), trials.getChapterStars(chapter)];

@@ -3,7 +3,7 @@ import { audiomanager } from '../../../foundation/audiomanager';
 import { basecomponent } from '../../../foundation/basecomponent';
 import type { c_icon } from '../../../widgets/icons/c_icon';
 import { starPicture } from './pictures';
-import { trialroadmanager, type trialrow } from './trialroadmanager';
+import { type TrialRow, trialroadmanager } from './trialroadmanager';
 
 /** One stage in the row of its chapter: its keeper's face and its stars. */
 export class trialroadicon extends basecomponent {
@@ -12,7 +12,7 @@ export class trialroadicon extends basecomponent {
   text_title!: Part<Label>;
   node_new!: Part<Node>;
 
-  setData(row: trialrow, isChosen: boolean, choose: () => void): void {
+  setData(row: TrialRow, isChosen: boolean, choose: () => void): void {
     const trials = trialroadmanager.instance;
     this.node_icon.setItemId(row.petID);
     this.node_icon.setChecked(isChosen);

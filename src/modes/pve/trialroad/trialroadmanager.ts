@@ -9,8 +9,8 @@ import { PRIVILEGE } from '../../../rules/privileges';
 import { boxesOf, isChapterOpen, STARS, trialId } from '../../../rules/trials';
 import { starjudge } from './starjudge';
 
-export type chapterrow = RowOf<'conditionmap'>;
-export type trialrow = RowOf<'conditionmapdata'>;
+export type ChapterRow = RowOf<'conditionmap'>;
+export type TrialRow = RowOf<'conditionmapdata'>;
 
 /** The Trials: the stars of each stage, the boxes that are taken, and today's sweeps. */
 export class trialroadmanager extends basemanager {
@@ -52,35 +52,35 @@ export class trialroadmanager extends basemanager {
 
   // ---- stages ----
 
-  getConditionMapData = (): trialrow[] => rowsOf('conditionmapdata');
+  getConditionMapData = (): TrialRow[] => rowsOf('conditionmapdata');
   /** A chapter's stages, looked up by id: the red point asks for every chapter, too often to search the whole table. */
-  getGroupData(chapter: number): trialrow[] {
-    const rows: trialrow[] = [];
+  getGroupData(chapter: number): TrialRow[] {
+    const rows: TrialRow[] = [];
     for (;;) {
       const row = clientdb.instance.getData('conditionmapdata')?.[trialId(chapter, rows.length + 1)];
       if (row?.mapNum !== chapter) return rows;
       rows.push(row);
     }
   }
-  getStarsOf = ({ ID }: trialrow): number => this.stages.get(ID)?.star ?? 0;
+  getStarsOf = ({ ID }: TrialRow): number => this.stages.get(ID)?.star ?? 0;
   getStarCount = (): number => this.star;
 
   /** The last stage that is won; before any, the first. */
-  getProgress = (): trialrow => this.getConditionMapData().findLast(this.getStarsOf) ?? this.getConditionMapData()[0];
+  getProgress = (): TrialRow => this.getConditionMapData().findLast(this.getStarsOf) ?? this.getConditionMapData()[0];
   /** The stage to win next; undefined when all are won. */
-  getNewLevel = (): trialrow | undefined => this.getConditionMapData().find(row => !this.getStarsOf(row));
+  getNewLevel = (): TrialRow | undefined => this.getConditionMapData().find(row => !this.getStarsOf(row));
 
   /** Where there is most to do: the stage to win next, else the first that lacks a star, else the last. */
-  getStageToShow(chapter: number): trialrow {
+  getStageToShow(chapter: number): TrialRow {
     const rows = this.getGroupData(chapter);
     return rows.find(row => !this.getStarsOf(row)) ?? rows.find(row => this.getStarsOf(row) < STARS) ?? rows.at(-1)!;
   }
-  canFight = ({ ID, sceneNum }: trialrow): boolean => sceneNum === 1 || !!this.stages.get(ID - 1)?.star;
+  canFight = ({ ID, sceneNum }: TrialRow): boolean => sceneNum === 1 || !!this.stages.get(ID - 1)?.star;
 
   // ---- chapters ----
 
-  getChapterMap = (): chapterrow[] => rowsOf('conditionmap');
-  getEliteMapGroupData = (chapter: number): chapterrow => clientdb.instance.getBaseVoById_not_Clone('conditionmap', chapter)!;
+  getChapterMap = (): ChapterRow[] => rowsOf('conditionmap');
+  getEliteMapGroupData = (chapter: number): ChapterRow => clientdb.instance.getBaseVoById_not_Clone('conditionmap', chapter)!;
   getChapterStars = (chapter: number): number => this.chapters.get(chapter)?.star ?? 0;
   isPassed = (chapter: number): boolean => this.chapters.has(chapter) && this.getGroupData(chapter).every(this.getStarsOf);
 

@@ -10,9 +10,9 @@ import { nameOfKind } from '../pieces/screens';
 import type { stand } from '../pieces/stand';
 import { chapterPicture, STAR_PLACES, starPicture } from './pictures';
 import { describeConditions } from './starjudge';
-import { fightTrial, type trialplace } from './trialbattle';
+import { fightTrial, type TrialPlace } from './trialbattle';
 import { trialroadicon } from './trialroadicon';
-import { trialroadmanager, type trialrow } from './trialroadmanager';
+import { type TrialRow, trialroadmanager } from './trialroadmanager';
 import type { trialroadstarrewardtip } from './trialroadstarrewardtip';
 
 /** How many stages before the chosen one are in sight at first. */
@@ -32,7 +32,7 @@ export class trialroadtip extends basetip {
   img_star!: Part<Sprite[]>;
   btn_fight!: Part<Button>;
 
-  private levelData!: trialrow;
+  private levelData!: TrialRow;
 
   override onLoad(): void {
     super.onLoad();
@@ -40,7 +40,7 @@ export class trialroadtip extends basetip {
     this.btn_fight.onClick(() => this.challenge());
   }
 
-  override receive({ mapID = 1, sceneID = 0, isFirstChallenge }: trialplace = {}): void {
+  override receive({ mapID = 1, sceneID = 0, isFirstChallenge }: TrialPlace = {}): void {
     const trials = trialroadmanager.instance;
     const stages = trials.getGroupData(mapID);
     this.img_place.path = chapterPicture(mapID);
@@ -49,7 +49,7 @@ export class trialroadtip extends basetip {
     this.lv_icon.scrollToItem(Math.max(0, this.levelData.sceneNum - 1 - BEFORE));
   }
 
-  private select(row: trialrow): void {
+  private select(row: TrialRow): void {
     this.levelData = row;
     this.redraw();
   }

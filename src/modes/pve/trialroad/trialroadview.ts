@@ -8,7 +8,7 @@ import { tipsmanager } from '../../../foundation/tipsmanager';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
 import type { advertbutton } from '../../../widgets/advertbutton';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
-import type { trialplace } from './trialbattle';
+import type { TrialPlace } from './trialbattle';
 import { trialroadcell } from './trialroadcell';
 import { trialroadmanager } from './trialroadmanager';
 import type { trialroadtip } from './trialroadtip';
@@ -22,9 +22,9 @@ export class trialroadview extends baseview {
   text_timesvalue!: Part<Label>;
   btn_ad!: Part<advertbutton>;
 
-  private _receiveData: trialplace = {};
+  private _receiveData: TrialPlace = {};
 
-  override receive(place: trialplace = {}): void {
+  override receive(place: TrialPlace = {}): void {
     this._receiveData = place;
   }
 

@@ -1,5 +1,5 @@
 // Fights against the boss of the Kunlun Realm. Won or lost, the damage is reported. enemyData is the boss.
-import type { battlereport, battlestart, battletype } from '../../../battle/battletypes';
+import type { BattleReport, BattleStart, BattleType } from '../../../battle/battletypes';
 import { worldBoss } from '../../../battle/specialteams';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { Server } from '../../../net/csdefmanager';
@@ -8,11 +8,11 @@ import { worldbossmanager } from './worldbossmanager';
 
 const RESULT = 'prefab/worldboss/worldbosswintip';
 
-function report({ power, checkList, attrs }: battlereport, { enemyData }: battlestart): void {
+function report({ power, checkList, attrs }: BattleReport, { enemyData }: BattleStart): void {
   Server.WorldBoss.challenge(enemyData.bossID, worldbossmanager.instance.getBossHurt(), power, checkList, attrs);
 }
 
-export const bossbattle: battletype = {
+export const bossbattle: BattleType = {
   enemies({ enemyData }, done) {
     worldbossmanager.instance.resetBossHurt();
     done(worldBoss({ ...enemyData, petID: enemyData.petId }));

@@ -8,7 +8,7 @@ import { BOSS_STATUS } from '../../../rules/challenges';
 import { pays } from '../../../rules/eventgoods';
 
 /** Today's boss, with the hit points that he had when the server was last asked. */
-export type boss = NonNullable<KunlunState['worldBoss']> & RowOf<'worldbossdata'>;
+export type Boss = NonNullable<KunlunState['worldBoss']> & RowOf<'worldbossdata'>;
 
 /** The tabs of players and of guilds, in the order of BOSS_RANKING. */
 export const RANKING_TABS = ['bossPlayers', 'bossGuilds'] as const;
@@ -28,7 +28,7 @@ export class worldbossmanager extends basemanager {
     this._worldBossDB = record;
   }
   /** Today's boss with his table row; undefined before the server's first answer. */
-  getWorldBossDB(): boss | undefined {
+  getWorldBossDB(): Boss | undefined {
     const record = this._worldBossDB;
     return record && { ...record, ...clientdb.instance.getBaseVoById_not_Clone('worldbossdata', record.bossID)! };
   }

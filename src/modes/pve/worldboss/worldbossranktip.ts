@@ -10,7 +10,7 @@ import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { RANKING_TABS } from './worldbossmanager';
 import { worldbossrankcell } from './worldbossrankcell';
 
-type ranks = Reply<'WorldBoss', 'onGetRank'>['data'];
+type Ranks = Reply<'WorldBoss', 'onGetRank'>['data'];
 
 /** Today's damage, by players and by guilds. */
 export class worldbossranktip extends basetip {
@@ -21,14 +21,14 @@ export class worldbossranktip extends basetip {
   node_bottom!: Part<worldbossrankcell>;
 
   /** The rankings that have come, by tab. */
-  private readonly _listData: (ranks | undefined)[] = [];
+  private readonly _listData: (Ranks | undefined)[] = [];
   /** The tab whose answer is on its way. */
   private asked = 0;
 
   override start(): void {
     super.start();
     this.closeWith(this.btn_close);
-    this.addEvt(NET_EVT.WORLD_BOSS_GET_RANK, ({ data }: { data: ranks }) => {
+    this.addEvt(NET_EVT.WORLD_BOSS_GET_RANK, ({ data }: { data: Ranks }) => {
       this._listData[this.asked] = data;
     });
     this.node_tab.setTabTitleList(RANKING_TABS.map(name => text(name)));

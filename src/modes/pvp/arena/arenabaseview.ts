@@ -13,11 +13,11 @@ import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { arenaplayer } from '../arenaplayer';
 import { arenaplayercell } from '../pieces/arenaplayercell';
-import type { preselected } from './arenachallengetip';
+import type { PreselectedOpponent } from './arenachallengetip';
 import { arenamanager } from './arenamanager';
-import type { bracket } from './arenarewardtip';
+import type { ArenaBracket } from './arenarewardtip';
 
-function bracketOf(words: TextName, { from, to, objID, objNum }: RowOf<'arenadailyreward'>): bracket {
+function bracketOf(words: TextName, { from, to, objID, objNum }: RowOf<'arenadailyreward'>): ArenaBracket {
   const rewards = objID.map((id, i) => ({ id, count: objNum[i] })).filter(({ id }) => id > 0);
   return { label: text('noted', text(words), from === to ? from : `${from}~${to}`), rewards };
 }
@@ -31,7 +31,7 @@ export class arenabaseview extends baseview {
   btn_shop!: Part<Button>;
   btn_challenge!: Part<Button>;
 
-  private _opponent?: preselected;
+  private _opponent?: PreselectedOpponent;
 
   override onLoad(): void {
     super.onLoad();
@@ -47,7 +47,7 @@ export class arenabaseview extends baseview {
   }
 
   /** isBattle: the player comes from a fight, so the list of opponents opens again. */
-  override receive({ isBattle, opponent }: { isBattle?: boolean; opponent?: preselected } = {}): void {
+  override receive({ isBattle, opponent }: { isBattle?: boolean; opponent?: PreselectedOpponent } = {}): void {
     this._opponent = opponent;
     if (isBattle) tipsmanager.instance.showArenaChallengeTip(this._opponent);
     scenemanager.instance.setLeaveParam({ isBattle: false, opponent: undefined });

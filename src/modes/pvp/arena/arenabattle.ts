@@ -1,6 +1,6 @@
 // A fight in the Arena, and the sweep that takes its place against somebody below.
 import type { RoleDetail } from '../../../../content/protocol/Player';
-import type { battlereport, battletype } from '../../../battle/battletypes';
+import type { BattleReport, BattleType } from '../../../battle/battletypes';
 import { heroes } from '../../../battle/ports';
 import { againstPlayer } from '../../../battle/rivalbattle';
 import { rivalInfo } from '../../../battle/rivals';
@@ -11,14 +11,14 @@ import { arenamanager } from './arenamanager';
 
 const RING = 4001;
 
-function report(result: 0 | 1, { power, checkList, attrs }: battlereport): void {
+function report(result: 0 | 1, { power, checkList, attrs }: BattleReport): void {
   Server.Arena.challenge(arenamanager.instance.getBattleEnemyInfo()?.roleID ?? 0, 'ArenaChallenge', result, power, checkList, attrs);
 }
 
 /** Reopens the Arena's screen with the list of opponents above it. */
 export const backToOpponents = (): void => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ARENA_BASE, { isBattle: true });
 
-export const arenabattle: battletype = {
+export const arenabattle: BattleType = {
   ...againstPlayer,
   place: start => ({ opponent: againstPlayer.rival(start).roleID }),
   ready: ({ enemyData }) => arenamanager.instance.setBattleEnemyInfo(rivalInfo(enemyData)),

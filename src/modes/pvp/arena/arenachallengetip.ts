@@ -11,21 +11,21 @@ import { constants } from '../../../rules/constants';
 import { arenaplayer } from '../arenaplayer';
 import { askDetail } from '../askdetail';
 import { opponentstip } from '../opponentstip';
-import { type allowance, mayFight } from '../passes';
+import { type Allowance, mayFight } from '../passes';
 import { arenaplayercell } from '../pieces/arenaplayercell';
 import { sweep } from './arenabattle';
 import { arenamanager } from './arenamanager';
 
 /** An opponent whose profile opens together with the screen. */
-export interface preselected {
+export interface PreselectedOpponent {
   data: RoleDetail;
 }
 
 /** The opponents around the player's rank: those above are fought, those below swept. */
 export class arenachallengetip extends opponentstip {
-  private _opponent?: preselected;
+  private _opponent?: PreselectedOpponent;
 
-  protected get allowance(): allowance {
+  protected get allowance(): Allowance {
     return { free: arenamanager.instance.getFreeBattle(), pass: constants.ITEM_ARENA };
   }
 
@@ -34,7 +34,7 @@ export class arenachallengetip extends opponentstip {
     this.addEvt(NET_EVT.ARENA_GET_ARENA_DATA, this.introduce);
   }
 
-  override receive(opponent?: preselected): void {
+  override receive(opponent?: PreselectedOpponent): void {
     this._opponent = opponent;
   }
 

@@ -5,7 +5,7 @@ import { rewardcell } from '../../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 
 /** A range of ranks, and what it pays. */
-export interface bracket {
+export interface ArenaBracket {
   label: string;
   rewards: readonly { id: number; count: number }[];
 }
@@ -23,7 +23,7 @@ export class arenarewardtip extends basetip {
     this.text_title.text = text('arenaWord') + text('arenaDailyRewards');
   }
 
-  override receive({ current, next }: { current: bracket; next: bracket }): void {
+  override receive({ current, next }: { current: ArenaBracket; next: ArenaBracket }): void {
     [current, next].forEach(({ label, rewards }, i) => {
       this.text_bracket[i].text = label;
       this.lv_reward[i].show(rewards, rewardcell, (cell, { id, count }) => cell.setData(id, count));

@@ -7,7 +7,7 @@ import { type RowOf, rowsOf } from '../../../foundation/clientdb';
 import { GAUNTLET_FREE_REFRESHES, GAUNTLET_PAY } from '../../../rules/contests';
 import { arenaplayer } from '../arenaplayer';
 
-export interface breakranking {
+export interface BreakRanking {
   rankList: readonly Ranked[];
   myInfo: Ranked;
 }
@@ -26,7 +26,7 @@ export class breakbattlemanager extends basemanager {
   private challengeList: arenaplayer[] = [];
   private challengeInfo?: arenaplayer;
   private _battleEnemyInfo?: battleenemyinfo;
-  private _rankList?: breakranking;
+  private _rankList?: BreakRanking;
 
   setBreakInfo(record: BreakRecord): void {
     this._breakInfo = record;
@@ -65,8 +65,8 @@ export class breakbattlemanager extends basemanager {
   getScoreReward = () => rows().filter(({ type }) => type === GAUNTLET_PAY.BOX);
   getRankReward = () => rows().filter(({ type }) => type !== GAUNTLET_PAY.BOX);
 
-  setRankList(ranking: breakranking): void {
+  setRankList(ranking: BreakRanking): void {
     this._rankList = ranking;
   }
-  getRankList = (): breakranking | undefined => this._rankList;
+  getRankList = (): BreakRanking | undefined => this._rankList;
 }

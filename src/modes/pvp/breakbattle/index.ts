@@ -1,6 +1,6 @@
 // The Gauntlet: a week of victories for points, boxes and a rank. Read BreakBattle.ts and breakbattlemanager.ts first, then breakbattleview.
 import { battlemanager } from '../../../battle/battlemanager';
-import { type battlereport, type battlestart, registerBattleType } from '../../../battle/battletypes';
+import { type BattleReport, type BattleStart, registerBattleType } from '../../../battle/battletypes';
 import { againstPlayer } from '../../../battle/rivalbattle';
 import { rivalInfo } from '../../../battle/rivals';
 import { scenemanager } from '../../../foundation/scenemanager';
@@ -11,7 +11,7 @@ import { breakbattlemanager } from './breakbattlemanager';
 
 const report =
   (result: 0 | 1) =>
-  ({ power, checkList, attrs }: battlereport, start: battlestart) => {
+  ({ power, checkList, attrs }: BattleReport, start: BattleStart) => {
     const fallen = battlemanager.instance.getDeadPetList(start.type, 0, SOLDIER_SIDE.ENEMY);
     Server.BreakBattle.challenge(
       breakbattlemanager.instance.getBattleEnemyInfo()?.roleID ?? 0,

@@ -8,7 +8,7 @@ import { formatclock } from '../../../foundation/timewords';
 import { systemmanager } from '../../../main/system/systemmanager';
 
 /** start, end: of the season, where the contest has one. */
-export interface standing {
+export interface ContestStanding {
   rank?: number;
   power: number;
   start?: number;
@@ -29,7 +29,7 @@ export class contestdoor extends basecomponent {
   point!: Part<Node>;
 
   private sysID = 0;
-  private standing?: standing;
+  private standing?: ContestStanding;
 
   leadTo(sysID: number): void {
     const { name, level } = systemmanager.instance.getSysByID(sysID)!;
@@ -41,7 +41,7 @@ export class contestdoor extends basecomponent {
     this.eachSecond(this.showSeason);
   }
 
-  show(standing: standing): void {
+  show(standing: ContestStanding): void {
     const isOpen = systemmanager.instance.isOpenSys(this.sysID);
     this.standing = standing;
     this.img_picture.gray = this.node_shut.active = !isOpen;

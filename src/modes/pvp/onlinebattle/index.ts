@@ -1,6 +1,6 @@
 // The Grand Meet: three teams against three, for a week's score. Read OnlineBattle.ts and onlinebattlemanager.ts first, then onlinebattleview.
 import { battlemanager } from '../../../battle/battlemanager';
-import { type battlereport, type battlestart, registerBattleType } from '../../../battle/battletypes';
+import { type BattleReport, type BattleStart, registerBattleType } from '../../../battle/battletypes';
 import { againstPlayer } from '../../../battle/rivalbattle';
 import { rivalInfo } from '../../../battle/rivals';
 import { scenemanager } from '../../../foundation/scenemanager';
@@ -15,7 +15,7 @@ const RESULT = 'prefab/onlinebattle/onlinebattlewintip';
 
 const report =
   (result: 0 | 1) =>
-  ({ checkList, attrs }: battlereport, start: battlestart) => {
+  ({ checkList, attrs }: BattleReport, start: BattleStart) => {
     const meet = onlinebattlemanager.instance;
     const power = meet.calculatePowerByFormation();
     const bouts = [...battlemanager.instance.getBigRoundResult(start.type)];

@@ -9,13 +9,13 @@ import { tellShort } from '../../../widgets/obtain/paying';
 import type { arenaplayer } from '../arenaplayer';
 import { askDetail } from '../askdetail';
 import { opponentstip } from '../opponentstip';
-import { type allowance, mayFight } from '../passes';
+import { type Allowance, mayFight } from '../passes';
 import { onlinebattlecell } from './onlinebattlecell';
 import { onlinebattlemanager } from './onlinebattlemanager';
 
 /** Opponents of the Grand Meet whose three teams are about as strong as the player's. */
 export class onlinebattlechallengetip extends opponentstip {
-  protected get allowance(): allowance {
+  protected get allowance(): Allowance {
     return { free: onlinebattlemanager.instance.getFreeBattle(), pass: constants.ITEM_OBCHALLENGE };
   }
 

@@ -1,7 +1,7 @@
 import type { Label, Part } from '../../../engine';
 import { text } from '../../../foundation/clientdb';
 import { tipsmanager } from '../../../foundation/tipsmanager';
-import { setformationcell, type teamrow } from '../../../heroes/lineups/pieces/setformationcell';
+import { setformationcell, type TeamActions } from '../../../heroes/lineups/pieces/setformationcell';
 import { FORMATION_TYP } from '../../../rules/battle';
 import { slotsOf } from '../../../rules/lineups';
 import { onlinebattlemanager } from './onlinebattlemanager';
@@ -16,7 +16,7 @@ export const tellLock = (slot: number): void =>
 export class onlinebattleteamcell extends setformationcell {
   text_lock!: Part<Label[]>;
 
-  setData(owner: teamrow, team: number, chosen: number): void {
+  setData(owner: TeamActions, team: number, chosen: number): void {
     const meet = onlinebattlemanager.instance;
     this.showTeam(owner, team, meet.getFormationDB(), FORMATION_TYP.BATTLEONLINE, chosen);
     slotsOf(team).forEach((slot, i) => {

@@ -4,7 +4,7 @@ import { NET_EVT, TEAM_MSG, UI_EVT } from '../../../foundation/eventdef';
 import { emit } from '../../../foundation/eventmanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { exchangeable } from '../../../heroes/lineups/dragging';
-import type { teamrow } from '../../../heroes/lineups/pieces/setformationcell';
+import type { TeamActions } from '../../../heroes/lineups/pieces/setformationcell';
 import { petmanager } from '../../../heroes/petmanager';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
@@ -15,7 +15,7 @@ import { exchangeHeroes, onlinebattlemanager } from './onlinebattlemanager';
 import { isShut, type onlinebattleteamcell, tellLock } from './onlinebattleteamcell';
 
 /** The three teams of the Grand Meet: drag heroes from slot to slot, swap whole teams, open a team's editors. Closing saves. */
-export class onlinebattleteamtip extends basetip implements teamrow {
+export class onlinebattleteamtip extends basetip implements TeamActions {
   team!: Part<onlinebattleteamcell[]>;
   btn_close!: Part<Button>;
 

@@ -4,7 +4,7 @@ import { countOf, text } from '../../../foundation/clientdb';
 import { C } from '../../../rules/colours';
 import { powerLine, rivalrow } from '../../../widgets/ranks/rivalrow';
 import { arenaplayer } from '../arenaplayer';
-import { type allowance, showPass } from '../passes';
+import { type Allowance, showPass } from '../passes';
 
 const MEDALS = 3;
 
@@ -38,7 +38,7 @@ export class arenaplayercell extends rivalrow {
     for (const node of [this.btn_challenge.node, this.btn_sweep.node, this.text_free.node, this.text_cost.node.parent!]) node.active = false;
   }
 
-  setCost({ free, pass }: allowance, challenge: () => void): void {
+  setCost({ free, pass }: Allowance, challenge: () => void): void {
     const count = countOf(pass);
     this.challenge = challenge;
     (this.isSwept ? this.btn_sweep : this.btn_challenge).node.active = true;

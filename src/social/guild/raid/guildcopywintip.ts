@@ -16,7 +16,7 @@ import { chestPicture } from './chests';
 const { BattleGuildFight } = G_BATTLE_TYPE_TAB;
 
 /** Without damage and level, those of the fight that has just ended. */
-export interface raidresult {
+export interface RaidResult {
   dropData?: Drop[];
   myHurt?: number;
   hurtLevel?: number;
@@ -36,7 +36,7 @@ export class guildcopywintip extends basetip {
     this.node_skel.queue('wait_01', true);
   }
 
-  override receive({ dropData = [], myHurt = guildmanager.instance.getBossHurt(), hurtLevel = guildmanager.instance.getBossHurtLevel() }: raidresult): void {
+  override receive({ dropData = [], myHurt = guildmanager.instance.getBossHurt(), hurtLevel = guildmanager.instance.getBossHurtLevel() }: RaidResult): void {
     this.img_chest.path = chestPicture(hurtLevel);
     this.chests.show(Math.floor(hurtLevel / 100), myHurt);
     this.sv_drop.show(dropData, rewardcell, (cell, drop, i) => {

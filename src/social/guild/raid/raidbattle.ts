@@ -1,5 +1,5 @@
 // A fight of the Guild Raid. Won or lost, its damage is reported and paid.
-import type { battlereport, battletype } from '../../../battle/battletypes';
+import type { BattleReport, BattleType } from '../../../battle/battletypes';
 import { loadFoes } from '../../../battle/fightlists';
 import { asGreatFoes } from '../../../battle/specialteams';
 import { scenemanager } from '../../../foundation/scenemanager';
@@ -11,7 +11,7 @@ import { hurtLevel } from './chests';
 const BACKGROUND = 4004;
 export const RESULT_TIP = 'prefab/guild/guildcopywintip';
 
-function report({ power, checkList, attrs }: battlereport): void {
+function report({ power, checkList, attrs }: BattleReport): void {
   const manager = guildmanager.instance;
   Server.GuildFight.challenge(manager.getGuildBoss(), manager.getBossHurt(), power, checkList, attrs);
 }
@@ -23,7 +23,7 @@ function addHurt(damage: number): void {
 }
 
 /** enemyData is the foes by place. */
-export const raidbattle: battletype = {
+export const raidbattle: BattleType = {
   enemies({ enemyData }, done) {
     guildmanager.instance.resetBossHurt();
     addHurt(0);
