@@ -1,8 +1,9 @@
 // What chance has brought is seen, whether the player leaves the screen that plays it or loses the answer, and it is paid once.
 import { expect, test } from 'vitest';
+import { EVENT_ID } from '../../content/events/calendar';
 import { play } from '../driver';
 import { MISHAPS, suffer } from '../support/brokenline';
-import { closeTip } from '../support/gestures';
+import { closeTip, tapAll } from '../support/gestures';
 
 test.each([
   ['Chi', 'HOLY_GENIUS', 'tabs/tab_0'],
@@ -31,4 +32,11 @@ test.each(MISHAPS)('a draw whose %s is lost (%s) is paid once at most, and shows
   } as const;
   const isDrawn = lost === 'answer';
   expect(suffer(game, draw, [lost, how])).toEqual({ counted: Number(isDrawn), isSeen: isDrawn });
+});
+
+test('rewards over which the player has opened something are read, and not shown again with the next ones', async () => {
+  const game = await play('full', 'en');
+  game.client.hands.openEvent(EVENT_ID.DROP_BY);
+  tapAll(game, 'btnDraw', 'getrewardtip/icon', 'btn_get', 'obtainwaytip/btn_go', 'btnDraw');
+  expect(game.texts('getrewardtip/text_name')).toEqual(['Fair Ticket', 'Ingots']);
 });

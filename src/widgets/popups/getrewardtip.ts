@@ -7,6 +7,7 @@ import type { dropentry } from '../../foundation/tipsmanager';
 import { ADVERT } from '../../rules/adverts';
 import { offerOf } from '../advertbutton';
 import type { c_clickcontinue } from '../icons/c_clickcontinue';
+import { tellAbout } from '../icons/iconparts';
 import { rewardcell, showReward } from '../icons/rewardcell';
 import type { hvlistview } from '../lists/hvlistview';
 import { fitToList } from './fittolist';
@@ -30,6 +31,8 @@ export class getrewardtip extends basetip {
   btn_cancel!: Part<Button>;
 
   private drops: readonly dropentry[] = [];
+  /** The player has opened one of them, so he has read all, and may go on from there to the next rewards. */
+  private isRead = false;
   private closed?: (() => void) | null;
 
   override isHideOtherTip = false;
@@ -55,17 +58,24 @@ export class getrewardtip extends basetip {
     if (isDailySign && adverts.isOpen()) this.offerAdvert();
     this.lv_item.show(this.drops, rewardcell, (cell, drop, index) => {
       showReward(cell, drop);
+      cell.icon.enableIconClick(record => {
+        this.isRead = true;
+        if (record) tellAbout(record, cell.icon.node);
+      });
       cell.appear(0.05 * (index + 1));
     });
     fitToList(this, this.lv_item, { longest: LONGEST });
     if (merged) this.showMerged(merged);
   }
 
-  /** Over a slow line two answers may come at once: this pop-up replaces the first one's, so it shows those rewards, too. What an advert adds stands alone. */
+  /**
+   * Over a slow line two answers may come at once: this pop-up replaces the first one's, so it shows those rewards, too, unless they are read.
+   * What an advert adds stands alone.
+   */
   private get unread(): readonly dropentry[] {
     const { name, parent } = this.node;
     const last = parent?.children.findLast(node => node !== this.node && node.name === name && !node.isLeaving)?.get(getrewardtip);
-    return last && !last.node_ad.active ? last.drops : [];
+    return last && !last.isRead && !last.node_ad.active ? last.drops : [];
   }
 
   private showMerged({ successNum = 0, failNum = 0 }: { successNum?: number; failNum?: number }): void {
