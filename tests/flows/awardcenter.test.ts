@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { APOLOGY, sendMail } from '../../server/modules/AwardCenter';
+import { constants } from '../../src/rules/constants';
 import { play } from '../driver';
 import { closeTip } from '../support/gestures';
 
@@ -51,6 +53,24 @@ test('on a slow line, one letter after the other is taken, none twice, and all t
   closeTip(game);
   expect(game.role.my.AwardCenter.mails.map(({ take }) => take)).toEqual([2, 2, 1]);
   expect([game.client.hands.count('lv_mail/node_taken'), game.client.said]).toEqual([2, []]);
+});
+
+test('letters grow older, and the list rolls on meanwhile', async () => {
+  const game = await play('mid', 'en');
+  game.change(p => {
+    for (let count = 1; count <= 30; count++) sendMail(p, APOLOGY, { [constants.ITEM_GOLD]: count });
+  });
+  const fling = (later: number) => {
+    game.open('AWARD_CENTER');
+    game.seconds(later);
+    game.drag('lv_mail', 0, 300);
+    game.seconds(2);
+    return game.texts('lv_mail/node_count').join();
+  };
+  // wherever in it a second begins, the list comes as far
+  expect(new Set([0, 0.2, 0.4, 0.6, 0.8].map(fling)).size).toBe(1);
+  game.seconds(60);
+  expect(game.text('lv_mail/text_time')).toBe('1min ago');
 });
 
 test('opened and closed 500 times, it leaves nothing behind', async () => {

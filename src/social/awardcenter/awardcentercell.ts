@@ -25,6 +25,7 @@ export class awardcentercell extends basecomponent {
     this.node
       .get(Button)!
       .onClick(() => tipsmanager.instance.showTip('prefab/awardcenter/awardcenterinfotip', { data: this.letter, handlerTakeAward: this.take }));
+    this.eachSecond(() => this.showAge()); // not the whole list: one that is drawn anew stops rolling
   }
 
   setData(letter: letter, take: (id: number) => void): void {
@@ -34,7 +35,7 @@ export class awardcentercell extends basecomponent {
     this.tag_gifts.active = letter.gifts.length > 0;
     this.tag_gifts.x = this.text_title.node.x + Math.min(this.text_title.textWidth, this.text_title.node.width) + 5;
     this.tag_news.active = letter.isNews;
-    this.text_time.text = letter.isTaken ? '' : letter.age;
+    this.showAge();
     this.node_taken.active = letter.isTaken;
     this.text_error.text = letter.unknown ? text('labelled', text('cannotShow').trim(), letter.unknown) : '';
     this.lv_gifts.show(letter.gifts, c_icon, (icon, gift) => {
@@ -42,5 +43,9 @@ export class awardcentercell extends basecomponent {
       if (letter.isTaken) icon.gray();
       else icon.ungray();
     });
+  }
+
+  private showAge(): void {
+    if (this.letter) this.text_time.text = this.letter.isTaken ? '' : this.letter.age;
   }
 }

@@ -35,7 +35,6 @@ export class awardcentertip extends basetip {
   override start(): void {
     super.start();
     this.keepDrawn(this.showLetters);
-    this.eachSecond(this.redraw); // letters grow older
   }
 
   private showLetters(): void {
