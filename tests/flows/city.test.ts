@@ -32,12 +32,14 @@ test('the house where something waits is lit until it is taken', async () => {
   expect([me.sees('btn_awardcenter/redPoint'), me.sees('btn_awardcenter/arrow')]).toEqual([false, false]);
 });
 
-test("the town opens with its first houses below the events' icons, and whoever comes back from a house finds it as he left it", async () => {
+test("the town opens with its first houses below the events' icons and Mail's name above the bar, and whoever comes back from a house finds it as he left it", async () => {
   const me = await play('mid');
   me.tap('btn_1');
   me.seconds(1);
   expect(me.client.hands.buttons().map(({ name }) => name)).toContain('btn_guild');
   expect(() => me.client.hands.spot('btn_bag')).toThrow();
+  me.tap('btn_awardcenter/Label');
+  me.tap('awardcentertip/btn_close');
   me.open('BAG');
   me.tap('btn_return');
   me.seconds(1);
