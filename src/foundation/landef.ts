@@ -41,7 +41,7 @@ export const LanCfg: Readonly<Record<LanCode, LanRecord>> = {
     name: '繁体中文',
     title: '掌燈江湖',
     loadText: '資源加載中請稍後...',
-    lostText: '網絡斷開了，正在重新連接...',
+    lostText: '網路斷開了，正在重新連線...',
     updateText_1: '已是最新版本',
     updateText_2: '正在檢查更新...',
     updateText_3: '正在更新最新資源',
