@@ -22,7 +22,7 @@ export default prefab<mainview>('prefab/main/mainview', {
     box: [0, 0, 720, TOWN.height],
     inner: {
       btn_guild: hubHouse('hall', { x: LEFT, y: terrace(0), name: 'guildScreen', system: S.GUILD }),
-      btn_tower: hubHouse('pagoda', { x: RIGHT, y: terrace(0), name: 'lampTowerScreen', system: S.TOWER_MAIN, scale: 0.67 }),
+      btn_tower: hubHouse('pagoda', { x: RIGHT, y: terrace(0), name: 'lampTowerScreen', system: S.TOWER_MAIN, scale: 0.62 }),
       btn_bounty: hubHouse('cart', { x: LEFT, y: terrace(1), name: 'escortAgency', system: S.BOUNTY }),
       btn_arena: hubHouse('ring', { x: RIGHT, y: terrace(1), name: 'contests', system: S.ARENA }),
       btn_dailycopy: hubHouse('gate', { x: LEFT, y: terrace(2), name: 'dailyDrills', system: S.DAILY_COPY }),
