@@ -16,13 +16,13 @@ import { constants } from '../../src/rules/constants';
 import { dayCoins, stageNumber } from '../../src/rules/pacing';
 import type { Diary } from './diary';
 
-/** Where he should stand at the end of these days, give or take a fifth. */
+/** Where he should stand at the end of these days, give or take a third: luck is worth seven levels on the first day, and 240 stages in a month. */
 export const AIMS: Readonly<Record<number, { level: number; stage: number }>> = {
   1: { level: 28, stage: 104 },
   7: { level: 66, stage: 279 },
   30: { level: 107, stage: 759 },
 };
-const LEEWAY = 0.2;
+const LEEWAY = 1 / 3;
 /** Evenings in a row for which a daily task may stay undone, a red point stay on, and a lamp wait for one task. */
 const EVENINGS = { task: 3, point: 3, lamp: 5 };
 /** The most days of income that he may hold in Coins: what nobody can spend is worth nothing. */

@@ -7,6 +7,7 @@ import { type Moment, World } from '../world';
 import { AIMS, judgeEnd, judgeEvening, openLampTasks, openTasks, standingOf } from './demands';
 import { Diary } from './diary';
 import { LAST_LOOK, RECRUITING, ROUND, SHOPPING } from './habits';
+import { pause } from './moves';
 import { Regular } from './regular';
 import { Witness } from './witness';
 
@@ -63,7 +64,8 @@ export class Month {
         else this.visit(MORNING);
         this.visit(EVENING);
         regular.stillLit.clear();
-        regular.play(LAST_LOOK);
+        // the answer to his last touch is still on its way
+        regular.play([...LAST_LOOK, pause(2)]);
       },
     );
     diary.levels.push(standingOf(me.role).level);
