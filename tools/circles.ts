@@ -1,5 +1,5 @@
 // Finds files that import each other in a circle: which of them runs first would depend on who is asked for first.
-import { dirname, join, normalize } from 'node:path';
+import { dirname, join, normalize } from 'node:path/posix';
 
 /** What a file needs when it runs. Imports of types alone cost nothing then. */
 const IMPORT = /^(?:import|export)\s(?!type\s)(?:[^;']*?\sfrom )?'(\.[^']*)'/gm;

@@ -2,7 +2,7 @@
 // that no feature of the client keeps anything of a player beyond his logout, and that nothing of anybody's own machine gets into the repository.
 // The table of docs/architecture.md says the same in words.
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
-import { dirname, join, normalize } from 'node:path';
+import { dirname, join, normalize } from 'node:path/posix';
 import { fileURLToPath } from 'node:url';
 import { circles } from './circles';
 import { filesBelow } from './files';
