@@ -6,12 +6,14 @@ import { type Browser, chromium } from 'playwright-core';
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'msedge'];
 const PLACES = [
   ...(process.env.PATH ?? '').split(delimiter),
-  '/Applications/Google Chrome.app/Contents/MacOS',
-  ...[process.env.PROGRAMFILES, process.env['PROGRAMFILES(X86)'], process.env.LOCALAPPDATA].map(folder => `${folder}\\Google\\Chrome\\Application`),
+  ...['Google Chrome', 'Microsoft Edge'].map(name => `/Applications/${name}.app/Contents/MacOS`),
+  ...[process.env.PROGRAMFILES, process.env['PROGRAMFILES(X86)'], process.env.LOCALAPPDATA].flatMap(folder =>
+    ['Google\\Chrome', 'Microsoft\\Edge'].map(name => `${folder}\\${name}\\Application`),
+  ),
 ];
 
 function installed(): string | undefined {
-  const names = [...NAMES, 'Google Chrome', 'chrome.exe'];
+  const names = [...NAMES, 'Google Chrome', 'Microsoft Edge', 'chrome.exe', 'msedge.exe'];
   return [process.env.CHROMIUM ?? '', ...PLACES.flatMap(place => names.map(name => join(place, name)))].find(file => file && existsSync(file));
 }
 
