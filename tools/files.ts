@@ -2,6 +2,7 @@
 import { existsSync, readdirSync, renameSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
 import { join, sep } from 'node:path';
 import { threadId } from 'node:worker_threads';
+import { patiently } from '../server/core/patience.mjs';
 
 /** All files below a folder whose names end so, sorted, with slashes on every system; none when there is no such folder. */
 export function filesBelow(folder: string, ending = ''): string[] {
@@ -17,7 +18,7 @@ export function filesBelow(folder: string, ending = ''): string[] {
 export function writeWhole(file: string, data: string | Uint8Array) {
   const part = `${file}.${process.pid}.${threadId}`;
   writeFileSync(part, data, { flush: true });
-  renameSync(part, file);
+  patiently(() => renameSync(part, file));
 }
 
 /** What is read from a file; undefined when it is missing or damaged, so that it is made again. */

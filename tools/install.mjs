@@ -3,6 +3,7 @@ import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { once } from 'node:events';
 import { existsSync, readFileSync, renameSync, rmSync, statfsSync, writeFileSync } from 'node:fs';
+import { patiently } from '../server/core/patience.mjs';
 import { alone } from './alone.mjs';
 
 const isWindows = process.platform === 'win32';
@@ -21,12 +22,12 @@ function settle() {
   if (!existsSync(before)) return;
   if (existsSync(mark)) return rmSync(before, { recursive: true });
   rmSync('node_modules', { recursive: true, force: true });
-  renameSync(before, 'node_modules');
+  patiently(() => renameSync(before, 'node_modules'));
 }
 
 function moveAside() {
   try {
-    renameSync('node_modules', before);
+    patiently(() => renameSync('node_modules', before));
   } catch (error) {
     if (isWindows) throw new Error(`${error.message}. Something may still use them, such as the game in another window`);
     if (!/EBUSY|EXDEV/.test(error.code)) throw error;
@@ -56,7 +57,7 @@ async function install() {
   for (const signal of signals) process.off(signal, breakOff);
   if (status === 0) {
     try {
-      renameSync(`${before}/.cache`, 'node_modules/.cache');
+      patiently(() => renameSync(`${before}/.cache`, 'node_modules/.cache'));
     } catch {
       // there was none, or it is on another disk: the build makes all anew
     }

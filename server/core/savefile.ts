@@ -17,6 +17,7 @@ import { join } from 'node:path';
 import Database from 'libsql';
 import type { Clock } from './game';
 import { readJournal } from './journal';
+import { patiently } from './patience.mjs';
 import { machine } from './platform';
 import type { Disk } from './store';
 
@@ -127,8 +128,8 @@ export class SaveFile implements Disk {
     utimesSync(this.path(fresh), today, today);
     const isOfToday = (name: string) => statSync(this.path(name), { throwIfNoEntry: false })?.mtime.toDateString() === today.toDateString();
     const moving = isOfToday(COPIES[0]) ? [] : COPIES.slice(1).map((to, i) => [COPIES[i], to]);
-    for (const [from, to] of moving.reverse()) if (existsSync(this.path(from))) renameSync(this.path(from), this.path(to));
-    renameSync(this.path(fresh), this.path(COPIES[0]));
+    for (const [from, to] of moving.reverse()) if (existsSync(this.path(from))) patiently(() => renameSync(this.path(from), this.path(to)));
+    patiently(() => renameSync(this.path(fresh), this.path(COPIES[0])));
     rmSync(this.path(OLD_COPY), { force: true });
   }
 
@@ -202,7 +203,7 @@ export class SaveFile implements Disk {
     const aside = () => `${name}.${why}-${number}`;
     while (['', LOG].some(ending => existsSync(this.path(aside() + ending)))) number++;
     for (const ending of [LOG, ''].filter(ending => existsSync(this.path(name + ending)))) {
-      renameSync(this.path(name + ending), this.path(aside() + ending));
+      patiently(() => renameSync(this.path(name + ending), this.path(aside() + ending)));
       chmodSync(this.path(aside() + ending), OWNER_ONLY);
     }
     return aside();
@@ -224,7 +225,7 @@ function createWhole(path: string, fill: (draft: string) => void): void {
   const file = openSync(draft, 'r+');
   fsyncSync(file);
   closeSync(file);
-  renameSync(draft, path);
+  patiently(() => renameSync(draft, path));
 }
 
 /** Quotes a text for SQL. Binding it would need a prepared statement, which keeps the file open. */

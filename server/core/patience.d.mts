@@ -1,0 +1,1 @@
+export function patiently<T>(run: () => T): T;
