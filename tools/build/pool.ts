@@ -59,10 +59,10 @@ export class Pool {
   private start(): Worker {
     const worker = new Worker(this.file, { workerData: this.workerData });
     this.workers.push(worker);
-    worker.on('message', ({ result, error }) => {
+    worker.on('message', ({ result, error, code }) => {
       const task = this.busy.get(worker)!;
       this.idle.push(worker);
-      if (error) task.failed(error);
+      if (error) task.failed(Object.assign(error, { code }));
       else task.done(result);
       this.next();
     });

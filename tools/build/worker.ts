@@ -54,6 +54,8 @@ const tasks = {
       try {
         cuttings.push([path, members.length < CROWD ? draw() : await kept([drawing, look, scale], draw)]);
       } catch (error) {
+        // what the disk refuses is no fault of the picture, which would be remembered
+        if ((error as NodeJS.ErrnoException).syscall) throw error;
         failed[path] = String(error);
         cuttings.push([path, drawCutting(placeholder, scale)]);
       }
@@ -97,6 +99,7 @@ parentPort!.on('message', async ({ task, input }: { task: keyof Tasks; input: ne
   try {
     parentPort!.postMessage({ result: await (tasks[task] as (...input: never[]) => unknown)(...input) });
   } catch (error) {
-    parentPort!.postMessage({ error });
+    // an error loses its code on the way
+    parentPort!.postMessage({ error, code: (error as NodeJS.ErrnoException).code });
   }
 });
