@@ -50,10 +50,7 @@ async function install() {
   };
   const signals = ['SIGINT', 'SIGTERM', 'SIGHUP'];
   for (const signal of signals) process.on(signal, breakOff);
-  // a lock that is ten minutes old counts as forgotten
-  const holding = setInterval(() => writeFileSync(lock, `${process.pid}`), 60_000);
   const [status] = await once(npm, 'exit');
-  clearInterval(holding);
   for (const signal of signals) process.off(signal, breakOff);
   if (status === 0) {
     try {
