@@ -20,7 +20,9 @@ if (faults.length && !isDev) {
 if (problems.length) console.warn(`${problems.length} pictures or names are missing; npm run build lists them.`);
 
 const { startServer } = await import('../server');
-const { PORT, HOST, NAMES } = process.env;
+const { PORT, NAMES } = process.env;
+// Windows' `set HOST=0.0.0.0 && npm start` leaves a blank behind it
+const HOST = process.env.HOST?.trim();
 const port = Number(PORT || 8080);
 const names = NAMES?.split(/[\s,]+/);
 const isForeign = `HOST=${HOST} is no address of this machine. HOST=0.0.0.0 takes all that it has.`;
