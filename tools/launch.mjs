@@ -20,6 +20,15 @@ if (process.env.npm_lifecycle_event) {
 
 await import('./install.mjs');
 
+// a fresh Windows lacks a library that SQLite's package needs
+if (process.platform === 'win32') {
+  await import('libsql').catch(error => {
+    if (error.code !== 'ERR_DLOPEN_FAILED') throw error;
+    console.error("This needs Microsoft's Visual C++ Redistributable: install https://aka.ms/vs/17/release/vc_redist.x64.exe and start again.");
+    process.exit(1);
+  });
+}
+
 const [command, ...rest] = process.argv.slice(2);
 process.argv.splice(1, process.argv.length, `tools/${command}.ts`, ...rest);
 const { register } = await import('tsx/esm/api');
