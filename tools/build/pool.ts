@@ -62,7 +62,7 @@ export class Pool {
     worker.on('message', ({ result, error, code }) => {
       const task = this.busy.get(worker)!;
       this.idle.push(worker);
-      if (error) task.failed(Object.assign(error, { code }));
+      if (error) task.failed(code ? Object.assign(error, { code }) : error);
       else task.done(result);
       this.next();
     });

@@ -43,7 +43,11 @@ export async function bundle(config: InlineConfig, standIns: StandIns, isTraced 
       const result = await build({ ...config, root: ROOT, logLevel: 'silent', plugins: [plugin] });
       return { files: [result].flat().flatMap(part => ('output' in part ? part.output : [])), graph };
     } catch (error) {
-      if (!mend((error as { errors?: Fault[] }).errors ?? [], standIns)) throw error;
+      const { errors: faults = [] } = error as { errors?: Fault[] };
+      // what the disk refuses to read is no fault of the source: its stand-in would be remembered
+      const unread = faults.find(({ message }) => /\(os error \d+\)/.test(message));
+      if (unread) throw Object.assign(new Error(unread.message.match(/Could not load .*/)?.[0]), { code: 'EIO' });
+      if (!mend(faults, standIns)) throw error;
     }
   }
 }
