@@ -40,8 +40,10 @@ export function bundleModule(entry: string, form: Form = {}): Promise<Bundled> {
         const { file, graph } = await writeBundle(entry, form, folder, standIns);
         const isTried = file === before?.file && !before.faults.length;
         const crash = isTried ? undefined : await tryOut(file);
+        // a package that the disk refuses is no fault of a source, which would be remembered
+        if (crash && !crash.suspects.length) throw Object.assign(new Error(crash.why), { code: 'EIO' });
         if (crash && standIns.takeBack(crash.suspects, crash.why)) continue;
-        const faults = crash ? [...standIns.faults, `${crash.suspects[0] ?? entry} is broken, and nothing can stand in: ${crash.why}`] : standIns.faults;
+        const faults = crash ? [...standIns.faults, `${crash.suspects[0]} is broken, and nothing can stand in: ${crash.why}`] : standIns.faults;
         sweep(folder, new Set([basename(file), `${basename(file)}.map`]));
         return { made: { file, graph, faults, standIns: standIns.texts }, inputs: inputsOf({ graph, faults }) };
       }
