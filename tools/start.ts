@@ -1,8 +1,10 @@
 // npm start: builds what has changed and serves the game and its server on this machine.
 import { networkInterfaces } from 'node:os';
+import { join } from 'node:path';
 import { diskTrouble, SaveError } from '../server/core/savefile';
+import { alone } from './alone.mjs';
 import { buildAll } from './build/all';
-import { DIST, ROOT } from './build/places';
+import { CACHE, DIST, ROOT } from './build/places';
 
 const isDev = process.argv.includes('--dev');
 if (!isDev) console.log('Building what has changed; the first time, all pictures and sounds are made, which takes some minutes …');
@@ -36,7 +38,8 @@ const REFUSED: Record<string, string> = {
   EAI_AGAIN: isForeign,
 };
 const options = { port, host: HOST || undefined, names, folder: `${ROOT}/save`, files: DIST, hasPublisher: isDev };
-const server = await startServer(options).catch((error: NodeJS.ErrnoException) => {
+// one at a time: the slower one of two first starts would replace the save that the other has just begun
+const server = await alone(join(CACHE, 'start.lock'), () => startServer(options)).catch((error: NodeJS.ErrnoException) => {
   const words = error instanceof SaveError ? error.message : REFUSED[error.code ?? ''];
   if (!words) throw error;
   console.error(words);
