@@ -43,7 +43,6 @@ export class SaveError extends Error {}
 const REASONS: readonly [codes: RegExp, words: string][] = [
   [/^(ENOSPC|EDQUOT|SQLITE_FULL)/, 'the disk is full'],
   [/^(EACCES|EPERM|EROFS|SQLITE_READONLY|SQLITE_CANTOPEN)/, 'this user may not write there'],
-  [/^EBUSY/, 'another program is using a file there'],
 ];
 /** Why the disk has refused something, in words; undefined for any other error. */
 export function diskTrouble(error: unknown): string | undefined {
