@@ -74,12 +74,9 @@ export async function drawPictures(order: Order, bench: Workbench): Promise<Read
   const shares = [...groups.values()].flatMap(members => inParts(members, LOOSE[members[0].group]));
   const drawing = printOf(sources.worker, 'tools/build/draw.ts');
   const sheetsOf = async (members: readonly Described[]) => {
-    const inputs = [drawing, members.map(({ path, look }) => [path, look])];
-    const make = (isDraft: boolean) => pool.run('sheets', members, drawing, isDraft);
-    const found = await cache.packed('sheets', inputs, make);
-    // earlier versions took what the disk had refused for a fault of the picture, and remembered it
-    const isSpoilt = Object.values(found.failed).some(words => /^Error: E[A-Z]+: /.test(words));
-    const { sheets, failed } = isSpoilt ? await cache.packed('sheets', [inputs, 'anew'], make) : found;
+    const { sheets, failed } = await cache.packed('drawn', [drawing, members.map(({ path, look }) => [path, look])], isDraft =>
+      pool.run('sheets', members, drawing, isDraft),
+    );
     for (const { path, source } of members) if (failed[path]) faults.push(`${fileOf(source!)} can't draw ${path}: ${failed[path]}`);
     return sheets;
   };
