@@ -149,7 +149,7 @@ const GROUPS: readonly (readonly [system: number, steps: readonly Step[], isForc
     [
       says('有你的信。附了点东西，比信沉。去山门的邮件里取吧。', 'There is a letter for you, and something with it that weighs more. The mail waits at home.'),
       points(TOWN),
-      { ...points('mainview/btn_awardcenter'), scroll_y: 2 },
+      { ...points('mainview/btn_awardcenter'), scroll_y: 0.3 },
       points('awardcentertip/btn_takeall', 1),
     ],
   ],

@@ -47,6 +47,18 @@ test("the town opens with its first houses below the events' icons and Mail's na
   expect(me.sees('bagview')).toBe(true);
 });
 
+test('at the foot of the town one can read above the bar when the last houses open', async () => {
+  const me = await play('mid');
+  me.change(({ my }) => void (my.Player.level = 20));
+  me.tap('btn_1');
+  me.seconds(1);
+  me.drag('btn_awardcenter', 0, 400);
+  me.drag('btn_rank', 0, 400);
+  const { x, y } = me.client.hands.spot('btn_cruise/text_note');
+  // where long ones have their second line
+  expect(me.client.hands.thingAt(x, y - 20)).toBe('nothing');
+});
+
 test('a house opens as soon as its realm is reached', async () => {
   const me = await play('mid', 'en');
   me.open('RISK');

@@ -20,7 +20,9 @@ const NEXT = `guild/guildmainview tower/towermainview bounty/bountyview arena/ar
 /** The scroll position that means the foot of the town; 0 can't, because it means that none is given. */
 const FOOT = 2;
 /** The scroll position with the first houses below the events' icons. Higher up is only scenery, for those who scroll there themselves. */
-const FIRST_HOUSES = 0.6;
+const FIRST_HOUSES = 0.61;
+/** From here on up, the first houses are meant. */
+const UPPER = 0.6;
 
 export class mainview extends hubview {
   scrollView!: Part<ScrollView>;
@@ -43,7 +45,7 @@ export class mainview extends hubview {
 
   /** Scrolls the town, from 0 (its foot) to 1 (its first houses), so that the player comes back to the house that he left. */
   private scrollTo(height: number): void {
-    this.scrollView.scrollTo(0, 1 - (height === FOOT ? 0 : Math.min(height, FIRST_HOUSES)));
+    this.scrollView.scrollTo(0, 1 - (height === FOOT ? 0 : height < UPPER ? height : FIRST_HOUSES));
     this.redraw();
   }
 
