@@ -322,6 +322,18 @@ test('a line arrives as it was typed, lights the button, and is told once whatev
   expect([heard(bob), bob.sees('point_local')]).toEqual([[line], true]);
 });
 
+test('signs and smileys are no bad words, and full-width letters hide none', async () => {
+  const [ann] = await players('ann');
+  ann.tap('btn_chat');
+  const lines = ['?', '👍', '……'];
+  for (const line of lines) {
+    say(ann, line);
+    ann.seconds(9);
+  }
+  say(ann, 'ｇａｍｅｍａｓｔｅｒ');
+  expect([heard(ann), lastSaid(ann)]).toEqual([lines, "Some words won't do. Please rephrase."]);
+});
+
 test('whoever may not talk in public yet reads in the empty chat when he may', async () => {
   const [ann] = await players('ann');
   ann.change(p => Object.assign(p.my.Player, { level: 9, exp: 0 }));

@@ -24,7 +24,7 @@ const ECHO_WITHIN = 5;
 const LAST_ROWS = 3;
 
 /** The text that the word filter checks: only letters and digits, so that no blank or sign can hide a word. A channel's own check gets the whole line. */
-const judged = (line: string) => (sdkmanager.instance.getIsMsgCheck() ? line : line.replace(/[^0-9A-Za-z\u4e01-\u9fa4]/g, ''));
+const judged = (line: string) => (sdkmanager.instance.getIsMsgCheck() ? line : line.normalize('NFKC').replace(/[^0-9A-Za-z\u4e01-\u9fa4]/g, ''));
 
 /** The two channels that everybody hears, and the line to write in. */
 export class chattip extends basetip {
@@ -103,16 +103,21 @@ export class chattip extends basetip {
       return;
     }
     this.btn_send.interactable = false;
-    checkWording(judged(line), isOk => {
-      if (!this.isValid) return;
-      if (!isOk) tipsmanager.instance.refuse(text('someWordsWontDo'));
-      if (isOk && chatmanager.instance.send(this.channel, line)) {
-        this.lastSent = line;
-        this.edit_msg.text = '';
-        this.freeAt = platform.now() + 1000 * COOL_SECONDS;
-        this.scheduleOnce(this.giveBack, ECHO_WITHIN);
-      } else this.btn_send.interactable = true;
-    });
+    const words = judged(line);
+    // a line like "?" has no words
+    if (words) checkWording(words, isOk => this.sendIf(isOk, line));
+    else this.sendIf(true, line);
+  }
+
+  private sendIf(isOk: boolean, line: string): void {
+    if (!this.isValid) return;
+    if (!isOk) tipsmanager.instance.refuse(text('someWordsWontDo'));
+    if (isOk && chatmanager.instance.send(this.channel, line)) {
+      this.lastSent = line;
+      this.edit_msg.text = '';
+      this.freeAt = platform.now() + 1000 * COOL_SECONDS;
+      this.scheduleOnce(this.giveBack, ECHO_WITHIN);
+    } else this.btn_send.interactable = true;
   }
 
   private giveBack(): void {
