@@ -194,6 +194,24 @@ test('fewer than four picks are not sent', async () => {
   expect(JSON.parse(stateOf(game, 'PICK_FOUR')).optional).toEqual([1, 2, 4, 6]);
 });
 
+test('lots that were picked while the line broke are still picked, and can be sent again', async () => {
+  const game = await play('full', 'en');
+  game.change(p => {
+    (p.my.ActivityDaily.runs[EVENT_ID.PICK_FOUR].state as { optional: number[] }).optional[0] = 0;
+    sendProgress(p, [EVENT_ID.PICK_FOUR]);
+  });
+  open(game, 'PICK_FOUR');
+  game.tap('lv_slots/item');
+  game.seconds(1);
+  game.tap('lv_item/item');
+  game.break('closed');
+  game.tap('btn_ok');
+  game.seconds(10);
+  game.tap('btn_ok');
+  game.seconds(1);
+  expect([game.sees('activitychoosetip37'), JSON.parse(stateOf(game, 'PICK_FOUR')).optional]).toEqual([false, [1, 2, 4, 6]]);
+});
+
 test('a new offer opens by itself, once, and keeps a button on the idle screen', async () => {
   const game = await play('full', 'en');
   game.client.hands.allowOffers();

@@ -6,6 +6,7 @@ import { basetip } from '../../foundation/basetip';
 import { clientdb, text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
+import { askServer } from '../../net/waiting';
 import type { GoodsList } from '../../widgets/icons/goods';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { activitydata } from '../activitydata';
@@ -113,7 +114,7 @@ export class activitychoosetip37 extends chooser {
       tipsmanager.instance.refuse(text('pickFourItems'));
       return;
     }
-    Server.ActivityDaily.dailyOptionalChooseItem(this.event.id, this.picks);
-    this.close();
+    const choose = () => Server.ActivityDaily.dailyOptionalChooseItem(this.event.id, this.picks);
+    askServer(this.btn_ok, choose, isAnswered => isAnswered && this.close());
   }
 }
