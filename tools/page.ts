@@ -28,7 +28,10 @@ const pause = (ms: number) => new Promise(done => setTimeout(done, ms));
 
 async function enter(screen: string | null) {
   while (!hands.enter()) await pause(50);
-  if (screen) hands.open(screen);
+  if (!screen) return;
+  // the main scene opens a screen of its own first, which would take the place of this one
+  while (!scenemanager.instance.getCurViewData()) await pause(50);
+  hands.open(screen);
 }
 
 /** Waits for the next build, then comes back to where the player is now. */
