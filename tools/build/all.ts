@@ -6,8 +6,8 @@ import { buildAssets, type Findings } from './assets';
 import { shipCredits } from './credits';
 import { writeManifest } from './manifest';
 import { DIST } from './places';
-import { product, together } from './product';
-import { type Bundled, bundleModule, inputsOf } from './sources';
+import { product, sourcesAndGlobs, together } from './product';
+import { type Bundled, bundleModule } from './sources';
 import { StandIns } from './standins';
 
 export const buildServer = () => bundleModule('tools/build/entry.server.ts', { isMapped: true });
@@ -30,7 +30,7 @@ function buildClient(isDraft: boolean) {
       const files = built.files.map(file => file.fileName);
       sweep(join(DIST, 'code'), new Set(files.map(file => basename(file))));
       const faults = [...tried.faults, ...standIns.faults];
-      return { made: { faults, files }, inputs: together(inputsOf({ graph: built.graph, faults }), { files: ['vite.config.ts'], folders: [] }) };
+      return { made: { faults, files }, inputs: together(sourcesAndGlobs(Object.keys(built.graph)), { files: ['vite.config.ts'], folders: [] }) };
     },
   });
 }

@@ -35,7 +35,7 @@ export function buildAssets(isDraft: boolean): Promise<Assets> {
         JSON.stringify([Object.values(sources).map(({ file, faults }) => [file, faults]), Object.values(names).map(found => [...found]), written]),
       );
       const inputs = allBelow('src', 'content');
-      if (before?.key === key) return { made: before, inputs };
+      if (before?.key === key && !before.faults.length) return { made: before, inputs };
       // imported late, so that a start with nothing to build is quick
       const { writeBundles } = await import('./index');
       return { made: { ...(await writeBundles(sources, names, isDraft)), key }, inputs };

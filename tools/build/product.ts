@@ -17,7 +17,7 @@ export interface Inputs {
 
 interface Note<T> {
   inputs: Inputs;
-  /** The stamp of the inputs when it was made; empty when one changed meanwhile. */
+  /** The stamp of the inputs when it was made; empty when one changed meanwhile, or is broken. */
   stamp: string;
   /** When the making began, in milliseconds since 1970. */
   begun: number;
@@ -66,7 +66,7 @@ interface Order<T> {
   make(before?: T): Promise<{ made: T; inputs: Inputs }>;
 }
 
-export async function product<T>(name: string, { isDraft = false, isThere, make }: Order<T>): Promise<T> {
+export async function product<T extends { faults: string[] }>(name: string, { isDraft = false, isThere, make }: Order<T>): Promise<T> {
   mkdirSync(NOTES, { recursive: true });
   const file = join(NOTES, `${name}.json`);
   const asked = Date.now();
@@ -81,7 +81,8 @@ export async function product<T>(name: string, { isDraft = false, isThere, make 
     const inputs = together(own, allBelow('tools/build'), { files: ['package-lock.json'], folders: [] });
     const stamp = stampOf(inputs);
     const isSettled = [...inputs.files, ...foundIn(inputs.folders)].every(input => changedAt(input) && changedAt(input) < begun - LAG);
-    writeWhole(file, JSON.stringify({ inputs, stamp: isSettled ? stamp : '', begun, isDraft, made } satisfies Note<T>));
+    // with faults it is made again next time: perhaps the disk has only refused a file for a moment
+    writeWhole(file, JSON.stringify({ inputs, stamp: isSettled && !made.faults.length ? stamp : '', begun, isDraft, made } satisfies Note<T>));
     return made;
   });
 }

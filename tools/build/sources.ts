@@ -5,7 +5,7 @@ import { pathToFileURL } from 'node:url';
 import { sweep, writeWhole } from '../files';
 import { hash } from './cache';
 import { CACHE, ROOT } from './places';
-import { allBelow, type Inputs, product, sourcesAndGlobs, together } from './product';
+import { product, sourcesAndGlobs } from './product';
 import { StandIns } from './standins';
 import { tryOut } from './trial';
 import type { Graph } from './vite';
@@ -40,12 +40,12 @@ export function bundleModule(entry: string, form: Form = {}): Promise<Bundled> {
         const { file, graph } = await writeBundle(entry, form, folder, standIns);
         const isTried = file === before?.file && !before.faults.length;
         const crash = isTried ? undefined : await tryOut(file);
-        // a package that the disk refuses is no fault of a source, which would be remembered
+        // a package that the disk refuses is no fault of a source
         if (crash && !crash.suspects.length) throw Object.assign(new Error(crash.why), { code: 'EIO' });
         if (crash && standIns.takeBack(crash.suspects, crash.why)) continue;
         const faults = crash ? [...standIns.faults, `${crash.suspects[0]} is broken, and nothing can stand in: ${crash.why}`] : standIns.faults;
         sweep(folder, new Set([basename(file), `${basename(file)}.map`]));
-        return { made: { file, graph, faults, standIns: standIns.texts }, inputs: inputsOf({ graph, faults }) };
+        return { made: { file, graph, faults, standIns: standIns.texts }, inputs: sourcesAndGlobs(Object.keys(graph)) };
       }
     },
   });
@@ -87,10 +87,6 @@ async function writeBundle(entry: string, { isScript, isMapped, isTraced }: Form
   writeWhole(file, isMapped ? `${code}\n//# sourceMapping${'URL'}=${basename(file)}.map` : code);
   return { file, graph };
 }
-
-/** The inputs of a bundle. While a source is broken, all files count, since any of them may mend it. */
-export const inputsOf = ({ graph, faults }: Pick<Bundled, 'graph' | 'faults'>): Inputs =>
-  together(sourcesAndGlobs(Object.keys(graph)), ...(faults.length ? [allBelow('src', 'content', 'server')] : []));
 
 /** A hash of all code that a file of a traced bundle can reach: what it makes stays the same as long as this does. */
 export function printOf({ graph }: Bundled, file: string): string {

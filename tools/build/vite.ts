@@ -44,7 +44,7 @@ export async function bundle(config: InlineConfig, standIns: StandIns, isTraced 
       return { files: [result].flat().flatMap(part => ('output' in part ? part.output : [])), graph };
     } catch (error) {
       const { errors: faults = [] } = error as { errors?: Fault[] };
-      // what the disk refuses to read is no fault of the source: its stand-in would be remembered
+      // what the disk refuses to read is no fault of the source; for an unreadable package, hundreds would get stand-ins
       const unread = faults.find(({ message }) => /\(os error \d+\)/.test(message));
       if (unread) throw Object.assign(new Error(unread.message.match(/Could not load .*/)?.[0]), { code: 'EIO' });
       if (!mend(faults, standIns)) throw error;
