@@ -21,6 +21,8 @@ const isOwn = (id: string) => isAbsolute(id) && !/node_modules|\?/.test(id);
 
 /** Builds, and returns all output files. A source that can't be built gets a stand-in. isTraced: the graph has the hashes, too. */
 export async function bundle(config: InlineConfig, standIns: StandIns, isTraced = false) {
+  // Vite cuts the paths of styles there
+  if (ROOT.includes('#')) throw Object.assign(new Error('no folder on the way there may have a # in its name'), { code: 'EINVAL' });
   for (;;) {
     const graph: Graph = {};
     const plugin: Plugin = {
