@@ -322,7 +322,7 @@ test('a line arrives as it was typed, lights the button, and is told once whatev
   expect([heard(bob), bob.sees('point_local')]).toEqual([[line], true]);
 });
 
-test('signs and smileys are no bad words, and full-width letters hide none', async () => {
+test('signs and smileys are no bad words, and full-width letters and accents hide none', async () => {
   const [ann] = await players('ann');
   ann.tap('btn_chat');
   const lines = ['?', '👍', '……'];
@@ -330,7 +330,7 @@ test('signs and smileys are no bad words, and full-width letters hide none', asy
     say(ann, line);
     ann.seconds(9);
   }
-  say(ann, 'ｇａｍｅｍａｓｔｅｒ');
+  say(ann, 'ｇａ\u0301ｍｅｍａｓｔｅｒ');
   expect([heard(ann), lastSaid(ann)]).toEqual([lines, "Some words won't do. Please rephrase."]);
 });
 

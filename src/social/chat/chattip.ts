@@ -24,7 +24,7 @@ const ECHO_WITHIN = 5;
 const LAST_ROWS = 3;
 
 /** The text that the word filter checks: only letters and digits, so that no blank or sign can hide a word. A channel's own check gets the whole line. */
-const judged = (line: string) => (sdkmanager.instance.getIsMsgCheck() ? line : line.normalize('NFKC').replace(/[^0-9A-Za-z\u4e01-\u9fa4]/g, ''));
+const judged = (line: string) => (sdkmanager.instance.getIsMsgCheck() ? line : line.normalize('NFKD').replace(/[^0-9A-Za-z\u4e01-\u9fa4]/g, ''));
 
 /** The two channels that everybody hears, and the line to write in. */
 export class chattip extends basetip {
