@@ -29,8 +29,8 @@ const pause = (ms: number) => new Promise(done => setTimeout(done, ms));
 async function enter(screen: string | null) {
   while (!hands.enter()) await pause(50);
   if (!screen) return;
-  // the main scene opens a screen of its own first, which would take the place of this one
-  while (!scenemanager.instance.getCurViewData()) await pause(50);
+  // the main scene opens something of its own first, which would take the place of this: a screen, or the question for a newcomer's name
+  while (!hands.top()) await pause(50);
   hands.open(screen);
 }
 
